@@ -1,0 +1,35 @@
+using Engine.Inputs;
+
+namespace Engine.Hosts;
+
+public enum PointerShape { Arrow, Hand, Text, Hidden }
+
+/// <summary>What the machine around the game offers; the window and the headless host each have one.</summary>
+public interface IDevice
+{
+    /// <summary>Size of the drawable area in real pixels.</summary>
+    (int Width, int Height) PixelSize { get; }
+
+    /// <summary>Size of the display that the window is on, in the units of <see cref="SetWindowSize"/>.</summary>
+    (int Width, int Height) DisplaySize { get; }
+
+    (int Width, int Height) WindowSize { get; }
+    void SetWindowSize(int width, int height);
+
+    bool IsFullScreen { get; set; }
+
+    string Clipboard { get; set; }
+
+    void SetPointer(PointerShape shape);
+
+    /// <summary>Opens a web or mail address, or a folder, in the system's program for it. False when there is none.</summary>
+    bool Open(string address);
+
+    /// <summary>Begins to take typed text; an input method shows its list beside the rectangle (window pixels).</summary>
+    void StartTextInput(float x, float y, float width, float height);
+    void StopTextInput();
+
+    IReadOnlyList<GamepadState> Gamepads { get; }
+
+    void Quit();
+}

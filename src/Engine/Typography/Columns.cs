@@ -6,6 +6,8 @@ namespace Engine.Typography;
 /// <summary>Moves what stands behind a tab to the next column.</summary>
 internal static class Columns
 {
+    private const float SmallestGap = 0.15f;
+
     /// <returns>The width of the longest line.</returns>
     public static float Place(Layout layout, float columnWidth)
     {
@@ -21,7 +23,7 @@ internal static class Columns
                 if (((SpanStyle)run.Style).IsTab)
                 {
                     float start = (isMirrored ? edge - run.XCoord - run.Width : run.XCoord - edge) + shift;
-                    float next = (MathF.Floor(start / columnWidth) + 1) * columnWidth;
+                    float next = (MathF.Floor(start / columnWidth + SmallestGap) + 1) * columnWidth;
                     shift += next - start - run.Width;
                     continue;
                 }

@@ -6,13 +6,13 @@ namespace Engine.Typography;
 /// <summary>The layout library's style of one stretch of text, with what it does not know about.</summary>
 internal sealed class SpanStyle : Style
 {
-    public SpanStyle(TextStyle style, TextSpan span, bool isTab = false)
+    public SpanStyle(TextStyle style, TextSpan span, float spacing, bool isTab = false)
     {
         FontFamily = style.Font.Family;
         FontSize = style.Size;
         FontWeight = style.Weight;
         FontItalic = style.IsItalic;
-        LineHeight = style.LineHeight;
+        LineHeight = spacing;
         LetterSpacing = style.LetterSpacing;
         if (style.IsSecret) ReplacementCharacter = '•';
         Ink = span.Color;

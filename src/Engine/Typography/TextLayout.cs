@@ -57,19 +57,19 @@ internal static class TextLayout
             if (style.Wraps || cutsOneLine) layout.MaxWidth = width;
             else layout.RenderWidth = width;
         }
-        foreach (var span in spans) Add(layout, span, style);
+        foreach (var span in spans) Add(layout, span, style, line.Spacing);
         layout.Layout();
         return layout;
     }
 
     /// <summary>Tabs get a stretch of their own, which is widened to the next column later.</summary>
-    private static void Add(Layout layout, TextSpan span, TextStyle style)
+    private static void Add(Layout layout, TextSpan span, TextStyle style, float spacing)
     {
-        var plain = new SpanStyle(style, span);
+        var plain = new SpanStyle(style, span, spacing);
         var cells = span.Text.Split('\t');
         for (int i = 0; i < cells.Length; i++)
         {
-            if (i > 0) layout.AddText("\t", new SpanStyle(style, span, isTab: true));
+            if (i > 0) layout.AddText("\t", new SpanStyle(style, span, spacing, isTab: true));
             if (cells[i].Length > 0) layout.AddText(cells[i], plain);
         }
     }

@@ -74,7 +74,18 @@ public sealed class SoundClip
 
     private sealed class StreamReader(VorbisReader reader) : SampleReader
     {
-        public override int Read(float[] target) => reader.ReadSamples(target, 0, target.Length);
+        public override int Read(float[] target)
+        {
+            try
+            {
+                return reader.ReadSamples(target, 0, target.Length);
+            }
+            catch (InvalidDataException)
+            {
+                return 0; // A damaged file ends where the damage begins.
+            }
+        }
+
         public override void Seek(long frame) => reader.SeekTo(Math.Clamp(frame, 0, reader.TotalSamples - 1));
         public override void Dispose() => reader.Dispose();
     }

@@ -54,11 +54,10 @@ public sealed class Drawing
 
     /// <param name="width">Size on the canvas; the height follows.</param>
     /// <param name="density">Real pixels to a canvas pixel.</param>
-    public Picture ToPicture(float width, float density = 1)
+    public SKImage ToImage(float width, float density = 1)
     {
-        float scale = width / Width;
-        using var bitmap = Render(_root, scale * density);
-        return new(Name, SKImage.FromBitmap(bitmap), width, Height * scale);
+        using var bitmap = Render(_root, width / Width * density);
+        return SKImage.FromBitmap(bitmap);
     }
 
     /// <param name="density">Real pixels to a unit of the view box.</param>

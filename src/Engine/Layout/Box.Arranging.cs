@@ -18,8 +18,6 @@ public sealed partial class Box
     bool _isDirty = true;
     bool _isDirtyBelow;
 
-    internal static int ArrangedCount;
-
     Box? Parent => _object.Parent is { IsInCanvas: true } parent ? parent.Box : null;
 
     LayoutGroup? Group => _object.Get<LayoutGroup>() is { Enabled: true } group ? group : null;
@@ -77,7 +75,7 @@ public sealed partial class Box
     internal void RefreshTop()
     {
         if (!_isDirty && !_isDirtyBelow) return;
-        _object.Stage?.Layout.CountRebuild();
+        _object.StageOrNone?.Layout.CountRebuild();
         var size = Measure(_maxWidth);
         Arrange(size.X, size.Y);
     }
@@ -97,6 +95,9 @@ public sealed partial class Box
 
     internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);
     internal bool HasWishedHeight => !float.IsNaN(_wishedHeight);
+    internal Vector2 InnerSize => new(_width, _height);
+    internal int ChildCount => _object.Children.Count;
+    internal Box ChildAt(int index) => _object.Children[index].Box;
     internal bool TakesPart => _object.Active && !_isFloating;
 
     /// <summary>Puts a child at a rectangle counted from the top left of its parent. For layout groups.</summary>

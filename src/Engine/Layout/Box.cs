@@ -124,7 +124,7 @@ public sealed partial class Box
     {
         var (low, high) = LocalBounds;
         var toWorld = _object.ToWorld;
-        float z = _object.Position.Z;
+        float z = _object.RawZ;
         corners[0] = new Vector3(Vector2.Transform(low, toWorld), z);
         corners[1] = new Vector3(Vector2.Transform(new Vector2(low.X, high.Y), toWorld), z);
         corners[2] = new Vector3(Vector2.Transform(high, toWorld), z);

@@ -41,6 +41,10 @@ public abstract class Component
     internal bool IsRunning { get; private set; }
     internal bool IsStarted { get; private set; }
     internal bool IsDoomed { get; private set; }
+
+    /// <summary>In the stage's list of those it calls.</summary>
+    internal bool IsListed { get; set; }
+
     internal bool IsAttached => _object != null;
 
     /// <summary>Removes this component from its object after the current update.</summary>

@@ -1,9 +1,12 @@
+using Engine.Layout;
 using Engine.Widgets;
 
 namespace Engine.Scenes;
 
 public sealed partial class SceneObject
 {
+    internal List<Component> ComponentList => _components;
+
     public T Add<T>(T component) where T : Component
     {
         component.Attach(this);
@@ -98,6 +101,7 @@ public sealed partial class SceneObject
     /// <summary>Looks or layout may differ now that a component came, went or was switched.</summary>
     internal void OnSwitched(Component component)
     {
-        if (component is Graphic or Layout.LayoutGroup) Box.Invalidate();
+        if (component is Canvas) ForgetCanvas();
+        if (component is Graphic or LayoutGroup or Canvas) Box.Invalidate();
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Layout;
+using Engine.Widgets;
 
 namespace Engine.Scenes;
 
@@ -14,6 +15,7 @@ public sealed partial class SceneObject
     Vector3 _scale = Vector3.One;
     Matrix3x2 _toWorld;
     bool _isPlaced;
+    bool? _isInCanvas;
     Box? _box;
 
     /// <summary>The rectangle that layout gives to the object, and the wishes it is made from.</summary>
@@ -80,14 +82,14 @@ public sealed partial class SceneObject
         {
             _box?.Refresh();
             var place = Vector2.Transform(Vector2.Zero, ToWorld);
-            return new Vector3(place, _position.Z + (Parent?.Position.Z ?? 0));
+            return new Vector3(place, RawZ);
         }
         set
         {
             if (Parent == null) { LocalPosition = value; return; }
             Matrix3x2.Invert(Parent.ToWorld, out var toParent);
             var place = Vector2.Transform(new Vector2(value.X, value.Y), toParent);
-            LocalPosition = new Vector3(place, value.Z - Parent.Position.Z);
+            LocalPosition = new Vector3(place, value.Z - Parent.RawZ);
         }
     }
 
@@ -115,21 +117,52 @@ public sealed partial class SceneObject
     {
         get
         {
+            if (IsInCanvas) Box.Refresh();
+            return Matrix;
+        }
+    }
+
+    /// <summary>Below a canvas, where local units are canvas pixels.</summary>
+    public bool IsInCanvas
+    {
+        get
+        {
+            if (_isInCanvas is { } known) return known;
+            bool found = Get<Canvas>() != null || Parent is { IsInCanvas: true };
+            _isInCanvas = found;
+            return found;
+        }
+    }
+
+    /// <summary>Local units that a canvas pixel takes.</summary>
+    internal float UnitsPerPixel => IsInCanvas ? 1 : 1 / Camera.PixelsPerUnit;
+
+    /// <summary>How far from the player, all parents together.</summary>
+    internal float RawZ => _position.Z + (Parent?.RawZ ?? 0);
+
+    internal float LocalZ => _position.Z;
+    internal Vector2 RawPosition => new(_position.X, _position.Y);
+
+    /// <summary><see cref="ToWorld"/> as of the last layout.</summary>
+    internal Matrix3x2 Matrix
+    {
+        get
+        {
             if (_isPlaced) return _toWorld;
             _toWorld = LocalMatrix();
-            if (Parent != null) _toWorld *= Parent.ToWorld;
+            if (Parent != null) _toWorld *= Parent.Matrix;
             _isPlaced = true;
             return _toWorld;
         }
     }
 
     public Vector3 LocalToWorld(Vector3 point) =>
-        new(Vector2.Transform(new Vector2(point.X, point.Y), ToWorld), point.Z + Position.Z);
+        new(Vector2.Transform(new Vector2(point.X, point.Y), ToWorld), point.Z + RawZ);
 
     public Vector3 WorldToLocal(Vector3 point)
     {
         Matrix3x2.Invert(ToWorld, out var toLocal);
-        return new Vector3(Vector2.Transform(new Vector2(point.X, point.Y), toLocal), point.Z - Position.Z);
+        return new Vector3(Vector2.Transform(new Vector2(point.X, point.Y), toLocal), point.Z - RawZ);
     }
 
     /// <summary>Turns and scales a direction; where the object stands does not matter.</summary>
@@ -159,6 +192,14 @@ public sealed partial class SceneObject
         if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
         matrix.Translation = new Vector2(_position.X, _position.Y);
         return matrix;
+    }
+
+    /// <summary>What is below another parent, or below a canvas that came or went, counts in other units.</summary>
+    void ForgetCanvas()
+    {
+        if (_isInCanvas == null) return;
+        _isInCanvas = null;
+        foreach (var child in Children) child.ForgetCanvas();
     }
 
     void PlacementChanged()

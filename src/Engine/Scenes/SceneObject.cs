@@ -41,6 +41,7 @@ public sealed partial class SceneObject
 
     public Stage Stage => _stage ?? throw new InvalidOperationException($"{Path} is not on a stage.");
     public bool IsOnStage => _stage != null;
+    internal Stage? StageOrNone => _stage;
 
     /// <summary>The object's own switch; see <see cref="IsActiveInScene"/> for whether it shows.</summary>
     public bool Active
@@ -102,6 +103,7 @@ public sealed partial class SceneObject
         before?.Children.Items.Remove(this);
         Parent = parent;
         parent?.Children.Items.Add(this);
+        ForgetCanvas();
         PlacementChanged();
         if (keepWorld) (Position, Angles, WorldScale) = (position, angles, scale);
         if (before != null) Box.NoteChildren(before);

@@ -83,7 +83,7 @@ public sealed partial class Stage
         CallAll(Callback.LateUpdate);
         Tasks.RunEndOfFrame();
         BuryDoomed();
-        _running.RemoveAll(static component => !component.IsRunning);
+        DropStopped();
     }
 
     internal void Tell(Callback callback, bool value = false)
@@ -97,7 +97,8 @@ public sealed partial class Stage
 
     internal void Enlist(Component component)
     {
-        if (!_running.Contains(component)) _running.Add(component);
+        if (!component.IsListed) _running.Add(component);
+        component.IsListed = true;
         if (!component.IsStarted) _waitingToStart.Add(component);
     }
 
@@ -118,6 +119,17 @@ public sealed partial class Stage
         _running.Clear();
         _waitingToStart.Clear();
         _doomed.Clear();
+    }
+
+    void DropStopped()
+    {
+        int kept = 0;
+        foreach (var component in _running)
+        {
+            component.IsListed = component.IsRunning;
+            if (component.IsRunning) _running[kept++] = component;
+        }
+        _running.RemoveRange(kept, _running.Count - kept);
     }
 
     void StartNewcomers()

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine.Scenes;
+using SkiaSharp;
+
+namespace Engine.Widgets;
+
+/// <summary>Something to see. It draws into its object's box.</summary>
+public abstract class Graphic : Component
+{
+    private SKColorF _color = SKColors.White;
+
+    /// <summary>Colour of the thing, or tint of its picture, with its opacity.</summary>
+    public SKColorF Color
+    {
+        get => _color;
+        set
+        {
+            if (_color == value) return;
+            _color = value;
+            OnColorChanged();
+        }
+    }
+
+    public float Alpha
+    {
+        get => _color.Alpha;
+        set => Color = _color.WithAlpha(value);
+    }
+
+    /// <summary>Whether the pointer hits it. What the pointer hits hides what lies behind.</summary>
+    public bool IsHitTarget { get; set; }
+
+    /// <summary>
+    /// On the play field, higher numbers are drawn above lower ones; among equals the one with the smaller z, then the
+    /// later one in the tree. Below a canvas the order of the tree alone counts.
+    /// </summary>
+    public int Order { get; set; }
+
+    /// <summary>The size it has of its own accord, given so much width.</summary>
+    protected internal virtual Vector2 GetNaturalSize(float availableWidth) => Vector2.Zero;
+
+    /// <summary>Draws into the area, in canvas pixels with y down.</summary>
+    protected internal abstract void Draw(Painter painter, SKRect area);
+
+    /// <summary>Whether a point in the area counts as a hit.</summary>
+    protected internal virtual bool IsHit(Vector2 point, SKRect area) => true;
+
+    protected virtual void OnColorChanged() { }
+
+    /// <summary>The box got another size.</summary>
+    protected virtual void OnResized() { }
+
+    internal void Resized() => OnResized();
+
+    /// <summary>Call when the natural size may have changed.</summary>
+    protected void SizeChanged()
+    {
+        if (IsAttached) Object.Box.Invalidate();
+    }
+}

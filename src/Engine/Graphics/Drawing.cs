@@ -1,3 +1,8 @@
+using System.Globalization;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
 namespace Engine.Graphics;
 
 /// <summary>
@@ -6,23 +11,68 @@ namespace Engine.Graphics;
 /// </summary>
 public sealed class Drawing
 {
-    public static Drawing Parse(string name, string svg) => throw new NotImplementedException();
+    private readonly XElement root;
+
+    private Drawing(string name, XElement root)
+    {
+        Name = name;
+        this.root = root;
+        var box = ((string?)root.Attribute("viewBox"))?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
+            ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
+        Width = float.Parse(box[2], CultureInfo.InvariantCulture);
+        Height = float.Parse(box[3], CultureInfo.InvariantCulture);
+    }
+
+    public static Drawing Parse(string name, string svg) => new(name, XElement.Parse(svg));
     public static Drawing Load(string path) => Parse(Path.GetFileNameWithoutExtension(path), File.ReadAllText(path));
 
-    public string Name => throw new NotImplementedException();
+    public string Name { get; }
 
     /// <summary>Size of the view box.</summary>
-    public float Width => throw new NotImplementedException();
-    public float Height => throw new NotImplementedException();
+    public float Width { get; }
+    public float Height { get; }
 
     /// <summary>A copy with some groups shown, some hidden, and colours (#RRGGBB) exchanged.</summary>
-    public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null) =>
-        throw new NotImplementedException();
+    public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null)
+    {
+        var copy = new XElement(root);
+        foreach (string id in shown ?? []) Group(id).SetAttributeValue("display", null);
+        foreach (string id in hidden ?? []) Group(id).SetAttributeValue("display", "none");
+        if (colors != null)
+        {
+            foreach (var attribute in copy.DescendantsAndSelf().Attributes())
+            {
+                var match = colors.FirstOrDefault(c => c.Key.Equals(attribute.Value, StringComparison.OrdinalIgnoreCase));
+                if (match.Key != null) attribute.Value = match.Value;
+            }
+        }
+        return new(Name, copy);
+
+        XElement Group(string id) => copy.Descendants().FirstOrDefault(e => (string?)e.Attribute("id") == id)
+            ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
+    }
 
     /// <param name="width">Size on the canvas; the height follows.</param>
     /// <param name="density">Real pixels to a canvas pixel.</param>
-    public Picture ToPicture(float width, float density = 1) => throw new NotImplementedException();
+    public Picture ToPicture(float width, float density = 1)
+    {
+        float scale = width / Width;
+        using var bitmap = Render(root, scale * density);
+        return new(Name, SKImage.FromBitmap(bitmap), width, Height * scale);
+    }
 
     /// <param name="density">Real pixels to a unit of the view box.</param>
-    public Figure ToFigure(float density = 1) => throw new NotImplementedException();
+    public Figure ToFigure(float density = 1) => new(Name, Width, Height, new FigureCutter(Name, root, element => Render(element, density), density).Cut());
+
+    private SKBitmap Render(XElement svg, float scale)
+    {
+        using var drawing = new SKSvg();
+        drawing.FromSvg(svg.ToString(SaveOptions.DisableFormatting));
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale)));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(scale);
+        if (drawing.Picture != null) canvas.DrawPicture(drawing.Picture);
+        return bitmap;
+    }
 }

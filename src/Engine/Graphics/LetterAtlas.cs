@@ -6,15 +6,63 @@ namespace Engine.Graphics;
 /// <summary>Outlined letters drawn once into a picture: numbers that fly, grow and fade cost no text work.</summary>
 public sealed class LetterAtlas
 {
-    public LetterAtlas(TextStyle style, Ink ink, int capacity, float density = 2) => throw new NotImplementedException();
+    private const char First = ' ', Last = '~';
+    private const int RowWidth = 1024;
+
+    private readonly SKRect[] parts = new SKRect[Last - First + 1];
+    private readonly float[] advances = new float[Last - First + 1];
+    private readonly float density;
+    private readonly float reach;
+    private readonly float height;
+    private readonly SpriteBatch batch;
+
+    /// <param name="capacity">Letters in a frame.</param>
+    /// <param name="density">How finely the letters are drawn: the largest scale that they will be shown at.</param>
+    public LetterAtlas(TextStyle style, Ink ink, int capacity, float density = 2)
+    {
+        this.density = density;
+        reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
+        var letters = Enumerable.Range(First, parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
+        height = letters[1].Height;
+        int rowHeight = (int)MathF.Ceiling((height + 2 * reach) * density);
+        int x = 0, y = 0;
+        for (int i = 0; i < letters.Length; i++)
+        {
+            advances[i] = letters[i].Width;
+            int width = (int)MathF.Ceiling((letters[i].Width + 2 * reach) * density);
+            if (x + width > RowWidth) (x, y) = (0, y + rowHeight);
+            parts[i] = SKRect.Create(x, y, width, rowHeight);
+            x += width;
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(RowWidth, y + rowHeight));
+        surface.Canvas.Scale(density);
+        for (int i = 0; i < letters.Length; i++) letters[i].Draw(surface.Canvas, parts[i].Left / density + reach, parts[i].Top / density + reach, ink);
+        batch = new(surface.Snapshot(), capacity);
+    }
 
     /// <summary>Whether every letter is in the atlas; other texts need a <see cref="TextBlock"/>.</summary>
-    public bool CanWrite(ReadOnlySpan<char> text) => throw new NotImplementedException();
+    public static bool CanWrite(ReadOnlySpan<char> text) => !text.ContainsAnyExceptInRange(First, Last);
+
+    public float WidthOf(ReadOnlySpan<char> text)
+    {
+        float width = 0;
+        foreach (char c in text) width += advances[c - First];
+        return width;
+    }
 
     /// <param name="x">Middle of the text.</param>
     /// <param name="y">Middle of the text, in the canvas' own direction (y down).</param>
-    public void Add(ReadOnlySpan<char> text, float x, float y, float scale = 1, float alpha = 1) => throw new NotImplementedException();
+    public void Add(ReadOnlySpan<char> text, float x, float y, float scale = 1, float alpha = 1)
+    {
+        float left = x - WidthOf(text) / 2 * scale;
+        var tint = SKColors.White.WithAlpha((byte)(alpha * 255));
+        foreach (char c in text)
+        {
+            if (c != ' ') batch.Add(parts[c - First], left - reach * scale, y - (height / 2 + reach) * scale, scale / density, 0, tint, default);
+            left += advances[c - First] * scale;
+        }
+    }
 
     /// <summary>Draws all texts that were added since the last call, at once.</summary>
-    public void Draw(SKCanvas canvas) => throw new NotImplementedException();
+    public void Draw(SKCanvas canvas) => batch.Draw(canvas);
 }

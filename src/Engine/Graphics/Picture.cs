@@ -18,5 +18,13 @@ public sealed class Picture(string name, SKImage image, float width, float heigh
     /// <summary>Edges that keep their size when the picture is stretched (left, top, right, bottom), in canvas pixels.</summary>
     public (float Left, float Top, float Right, float Bottom) Border { get; init; }
 
+    /// <summary>Reads a PNG, JPEG or WebP file completely, so that the first frame that shows it does no work for it.</summary>
+    /// <param name="density">Pixels of the file to a canvas pixel.</param>
+    public static Picture Decode(string name, byte[] file, float density = 1)
+    {
+        using var bitmap = SKBitmap.Decode(file) ?? throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
+        return new(name, SKImage.FromBitmap(bitmap), bitmap.Width / density, bitmap.Height / density);
+    }
+
     public void Dispose() => Image.Dispose();
 }

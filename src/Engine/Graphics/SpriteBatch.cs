@@ -5,10 +5,13 @@ namespace Engine.Graphics;
 /// <summary>Many small parts of one picture, each turned, scaled and tinted, drawn by one call.</summary>
 public sealed class SpriteBatch(SKImage atlas, int capacity)
 {
+    private static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear);
+
     private readonly SKRect[] sources = new SKRect[capacity];
     private readonly SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[capacity];
     private readonly SKColor[] colors = new SKColor[capacity];
     private readonly SKPaint paint = new();
+    private SKColor filtered = SKColors.White;
     private int count;
     private int drawnBefore;
 
@@ -25,14 +28,13 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     /// <summary>Draws what was added since the last call.</summary>
     public void Draw(SKCanvas canvas)
     {
-        var sampling = new SKSamplingOptions(SKFilterMode.Linear);
-        if (canvas.Context != null) DrawAtOnce(canvas, sampling);
-        else DrawOneByOne(canvas, sampling);
+        if (canvas.Context != null) DrawAtOnce(canvas);
+        else DrawOneByOne(canvas);
         drawnBefore = count;
         count = 0;
     }
 
-    private void DrawAtOnce(SKCanvas canvas, SKSamplingOptions sampling)
+    private void DrawAtOnce(SKCanvas canvas)
     {
         // The call takes whole arrays only: entries left from the frame before are made invisible.
         for (int i = count; i < drawnBefore; i++)
@@ -40,20 +42,29 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
             places[i] = default;
             colors[i] = default;
         }
-        if (count > 0) canvas.DrawAtlas(atlas, sources, places, colors, SKBlendMode.Modulate, sampling, paint);
+        if (count > 0) canvas.DrawAtlas(atlas, sources, places, colors, SKBlendMode.Modulate, Sampling, paint);
     }
 
     /// <summary>The processor draws single pictures faster than an atlas.</summary>
-    private void DrawOneByOne(SKCanvas canvas, SKSamplingOptions sampling)
+    private void DrawOneByOne(SKCanvas canvas)
     {
         for (int i = 0; i < count; i++)
         {
             var place = places[i];
+            Tint(colors[i]);
             canvas.Save();
             canvas.Concat(new SKMatrix(place.SCos, -place.SSin, place.TX, place.SSin, place.SCos, place.TY, 0, 0, 1));
-            paint.Color = colors[i];
-            canvas.DrawImage(atlas, sources[i], SKRect.Create(sources[i].Width, sources[i].Height), sampling, paint);
+            canvas.DrawImage(atlas, sources[i], SKRect.Create(sources[i].Width, sources[i].Height), Sampling, paint);
             canvas.Restore();
         }
+    }
+
+    private void Tint(SKColor color)
+    {
+        paint.Color = color;
+        var hue = color.WithAlpha(255);
+        if (hue == filtered) return;
+        filtered = hue;
+        paint.ColorFilter = hue == SKColors.White ? null : SKColorFilter.CreateBlendMode(hue, SKBlendMode.Modulate);
     }
 }

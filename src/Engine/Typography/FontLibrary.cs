@@ -5,11 +5,76 @@ namespace Engine.Typography;
 /// <summary>Finds the system's fonts by family name. Looks only for what is asked for, so nothing is scanned at the start.</summary>
 public static class FontLibrary
 {
+    private const string Emoji = "Noto Color Emoji";
+    private const string Arabic = "Noto Sans Arabic";
+
+    private static readonly Lock Gate = new();
+    private static readonly Dictionary<(string, int, bool), SKTypeface> Found = [];
+    private static readonly Dictionary<(int, int, bool, string), SKTypeface?> Substitutes = [];
+    private static readonly HashSet<string> Missing = [];
+
     /// <summary>Takes one line for each family that the system lacks.</summary>
     public static Action<string> Log { get; set; } = Console.Error.WriteLine;
 
-    public static bool Has(string family) => throw new NotImplementedException();
+    public static bool Has(string family)
+    {
+        using var face = SKFontManager.Default.MatchFamily(family);
+        return face != null;
+    }
 
     /// <summary>The family in the wanted weight, or the system's own font when there is no such family.</summary>
-    public static SKTypeface Find(string family, int weight = 400, bool isItalic = false) => throw new NotImplementedException();
+    public static SKTypeface Find(string family, int weight = 400, bool isItalic = false)
+    {
+        lock (Gate)
+        {
+            var key = (family, weight, isItalic);
+            if (Found.TryGetValue(key, out var face)) return face;
+            face = SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) ?? Replace(family, weight, isItalic);
+            return Found[key] = face;
+        }
+    }
+
+    /// <summary>A font that has the letter when the wanted one lacks it, in the shape that the language writes; null when none has.</summary>
+    internal static SKTypeface? FindFor(int letter, int weight, bool isItalic, string language)
+    {
+        lock (Gate)
+        {
+            var key = (letter, weight, isItalic, language);
+            if (Substitutes.TryGetValue(key, out var face)) return face;
+            face = Preferred(letter) is { } family ? SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) : null;
+            if (face == null || !Contains(face, letter)) face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
+            return Substitutes[key] = face == null ? null : Same(face, weight, isItalic);
+        }
+    }
+
+    /// <summary>The system's own choice is a plain-looking font for these.</summary>
+    private static string? Preferred(int letter) => letter switch
+    {
+        >= 0x1F000 => Emoji,
+        >= 0x0600 and <= 0x08FF => Arabic,
+        _ => null,
+    };
+
+    private static bool Contains(SKTypeface face, int letter)
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(letter);
+    }
+
+    /// <summary>One object for each face, as layouts and shapers are kept by it.</summary>
+    private static SKTypeface Same(SKTypeface face, int weight, bool isItalic)
+    {
+        var key = (face.FamilyName, weight, isItalic);
+        if (!Found.TryGetValue(key, out var known)) Found[key] = known = face;
+        return known;
+    }
+
+    private static SKTypeface Replace(string family, int weight, bool isItalic)
+    {
+        if (Missing.Add(family)) Log($"The font \"{family}\" is not installed; texts use the system's own font.");
+        return SKFontManager.Default.MatchFamily("sans-serif", Style(weight, isItalic)) ?? SKTypeface.Default;
+    }
+
+    private static SKFontStyle Style(int weight, bool isItalic) =>
+        new(weight, (int)SKFontStyleWidth.Normal, isItalic ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
 }

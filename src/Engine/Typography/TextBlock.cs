@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Topten.RichTextKit;
+using Layout = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -9,35 +11,91 @@ namespace Engine.Typography;
 /// </summary>
 public sealed class TextBlock
 {
+    private readonly InkedGlyphs[] glyphs;
+    private readonly Lazy<Layout> layout;
+
+    internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Layout> layout)
+    {
+        Text = text;
+        (Width, Height, LineCount, IsTruncated, emptyCaret) = measures;
+        this.glyphs = glyphs;
+        this.layout = layout;
+    }
+
+    private readonly SKRect emptyCaret;
+
     /// <param name="width">The space that lines are broken and aligned in.</param>
-    /// <param name="height">Lines below it are left out.</param>
+    /// <param name="height">Lines below it are left out; the first always stays.</param>
     public static TextBlock Get(string text, TextStyle style, float width = float.PositiveInfinity, float height = float.PositiveInfinity) =>
-        throw new NotImplementedException();
+        TextCache.Get(text, style, width, height);
 
     /// <summary>What is shown, without tags.</summary>
-    public string Text => throw new NotImplementedException();
+    public string Text { get; }
 
     /// <summary>Width of the longest line, and height of all lines.</summary>
-    public float Width => throw new NotImplementedException();
-    public float Height => throw new NotImplementedException();
-    public int LineCount => throw new NotImplementedException();
-    public bool IsTruncated => throw new NotImplementedException();
+    public float Width { get; }
+    public float Height { get; }
+    public int LineCount { get; }
+    public bool IsTruncated { get; }
 
-    public void Draw(SKCanvas canvas, float x, float y, in Ink ink, float alpha = 1) => throw new NotImplementedException();
+    public void Draw(SKCanvas canvas, float x, float y, in Ink ink, float alpha = 1)
+    {
+        if (glyphs.Length > 0 && alpha > 0) TextPainter.Draw(canvas, glyphs, x, y, ink, alpha);
+    }
 
     /// <summary>Id of the link under a point.</summary>
-    public string? LinkAt(float x, float y) => throw new NotImplementedException();
+    public string? LinkAt(float x, float y)
+    {
+        int letter = layout.Value.HitTest(x, y).OverCodePointIndex;
+        if (letter < 0) return null;
+        var run = layout.Value.FontRuns.FirstOrDefault(r => letter >= r.Start && letter < r.End);
+        return (run?.Style as SpanStyle)?.Link;
+    }
 
     /// <summary>The caret position nearest to a point.</summary>
-    public int IndexAt(float x, float y) => throw new NotImplementedException();
+    public int IndexAt(float x, float y) =>
+        Text.Length == 0 ? 0 : layout.Value.CodePointToCharacterIndex(Math.Max(0, layout.Value.HitTest(x, y).ClosestCodePointIndex));
 
     /// <summary>Where the caret stands before the character at an index; the rectangle has no width.</summary>
-    public SKRect CaretAt(int index) => throw new NotImplementedException();
+    public SKRect CaretAt(int index)
+    {
+        if (Text.Length == 0) return emptyCaret;
+        var area = layout.Value.GetCaretInfo(new CaretPosition(LetterAt(index), false)).CaretRectangle;
+        float x = (area.Left + area.Right) / 2;
+        return new(x, area.Top, x, area.Bottom);
+    }
 
     /// <summary>The next place in reading order where a caret may stand: never inside an emoji or an accented letter.</summary>
-    public int NextCaret(int index) => throw new NotImplementedException();
-    public int PreviousCaret(int index) => throw new NotImplementedException();
+    public int NextCaret(int index) => MoveCaret(index, 1);
+    public int PreviousCaret(int index) => MoveCaret(index, -1);
 
     /// <summary>The areas to paint behind selected characters.</summary>
-    public IReadOnlyList<SKRect> AreasOf(int start, int end) => throw new NotImplementedException();
+    public IReadOnlyList<SKRect> AreasOf(int start, int end)
+    {
+        var areas = new List<SKRect>();
+        if (Text.Length == 0) return areas;
+        int from = LetterAt(start), to = LetterAt(end);
+        foreach (var line in layout.Value.Lines)
+        {
+            foreach (var run in line.Runs)
+            {
+                int first = Math.Max(from, run.Start), last = Math.Min(to, run.End);
+                if (first >= last || run.RunKind == FontRunKind.Ellipsis) continue;
+                float a = run.GetXCoordOfCodePointIndex(first), b = run.GetXCoordOfCodePointIndex(last);
+                areas.Add(new(Math.Min(a, b), line.YCoord, Math.Max(a, b), line.YCoord + line.Height));
+            }
+        }
+        return areas;
+    }
+
+    private int LetterAt(int index) => layout.Value.CharacterToCodePointIndex(Math.Clamp(index, 0, Text.Length));
+
+    private int MoveCaret(int index, int step)
+    {
+        if (Text.Length == 0) return 0;
+        var places = layout.Value.CaretIndicies;
+        int letter = LetterAt(index);
+        int next = step > 0 ? places.FirstOrDefault(p => p > letter, letter) : places.LastOrDefault(p => p < letter, 0);
+        return layout.Value.CodePointToCharacterIndex(next);
+    }
 }

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Topten.RichTextKit;
-using Layout = Topten.RichTextKit.TextBlock;
+using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -12,9 +12,9 @@ namespace Engine.Typography;
 public sealed class TextBlock
 {
     private readonly InkedGlyphs[] glyphs;
-    private readonly Lazy<Layout> layout;
+    private readonly Lazy<Paragraph> layout;
 
-    internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Layout> layout)
+    internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Paragraph> layout)
     {
         Text = text;
         (Width, Height, LineCount, IsTruncated, emptyCaret) = measures;

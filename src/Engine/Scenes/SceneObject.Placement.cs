@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Animation;
 using Engine.Layout;
 using Engine.Widgets;
 
@@ -122,6 +123,17 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>What an <see cref="Animator"/> adds to the placement.</summary>
+    internal Pose Pose
+    {
+        get;
+        set
+        {
+            field = value;
+            PlacementChanged();
+        }
+    } = new();
+
     /// <summary>Below a canvas, where local units are canvas pixels.</summary>
     public bool IsInCanvas
     {
@@ -187,6 +199,7 @@ public sealed partial class SceneObject
     {
         const float ToRadians = MathF.PI / 180;
         var matrix = Matrix3x2.CreateScale(_scale.X, _scale.Y);
+        if (!Pose.IsRest) matrix = Pose.ToMatrix(Vector2.Zero, UnitsPerPixel, 1) * matrix;
         if (_angles.X != 0 || _angles.Y != 0)
             matrix *= Matrix3x2.CreateScale(MathF.Cos(_angles.Y * ToRadians), MathF.Cos(_angles.X * ToRadians));
         if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);

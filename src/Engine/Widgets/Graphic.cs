@@ -17,7 +17,7 @@ public abstract class Graphic : Component
         {
             if (_color == value) return;
             _color = value;
-            OnColorChanged();
+            Mix();
         }
     }
 
@@ -26,6 +26,21 @@ public abstract class Graphic : Component
         get => _color.Alpha;
         set => Color = _color.WithAlpha(value);
     }
+
+    /// <summary>The colour as it is drawn: darker or lighter while a button is pressed, pointed at or disabled.</summary>
+    public SKColorF ShownColor { get; private set; } = SKColors.White;
+
+    /// <summary>Multiplied with <see cref="Color"/> by the <see cref="Selectable"/> that this graphic shows the state of.</summary>
+    internal SKColorF Shade
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Mix();
+        }
+    } = SKColors.White;
 
     /// <summary>Whether the pointer hits it. What the pointer hits hides what lies behind.</summary>
     public bool IsHitTarget { get; set; }
@@ -45,10 +60,18 @@ public abstract class Graphic : Component
     /// <summary>Whether a point in the area counts as a hit.</summary>
     protected internal virtual bool IsHit(Vector2 point, SKRect area) => true;
 
+    /// <summary><see cref="ShownColor"/> changed.</summary>
     protected virtual void OnColorChanged() { }
 
     /// <summary>The box got another size.</summary>
     protected virtual void OnResized() { }
+
+    private void Mix()
+    {
+        ShownColor = new SKColorF(
+            _color.Red * Shade.Red, _color.Green * Shade.Green, _color.Blue * Shade.Blue, _color.Alpha * Shade.Alpha);
+        OnColorChanged();
+    }
 
     internal void Resized() => OnResized();
 

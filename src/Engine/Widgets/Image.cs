@@ -63,7 +63,7 @@ public class Image : Graphic
     protected override void OnColorChanged()
     {
         _tint?.Dispose();
-        var color = Color.WithAlpha(1);
+        var color = ShownColor.WithAlpha(1);
         _tint = color == SKColors.White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }
 
@@ -71,7 +71,7 @@ public class Image : Graphic
     {
         if (Picture is not { } picture || Fill != Fill.Whole && FillAmount <= 0) return;
         var canvas = painter.Canvas;
-        var paint = painter.Fill(SKColors.White.WithAlpha((byte)(Alpha * 255)));
+        var paint = painter.Fill(((SKColorF)SKColors.White).WithAlpha(ShownColor.Alpha));
         paint.ColorFilter = _tint;
         if (KeepsAspect) area = FitIn(area, picture);
 

@@ -79,14 +79,14 @@ public class Label : Graphic
     protected internal override void Draw(Painter painter, SKRect area)
     {
         if (Block(area.Width) is not { } block) return;
-        var ink = new Ink((SKColor)Color.WithAlpha(1))
+        var ink = new Ink((SKColor)ShownColor.WithAlpha(1))
         {
             Outline = OutlineColor,
             OutlineWidth = OutlineWidth,
             Shadow = ShadowColor,
             ShadowOffset = (ShadowOffset.X, ShadowOffset.Y),
         };
-        block.Draw(painter.Canvas, area.Left, area.Top + Top(block, area.Height), ink, Alpha * painter.GroupAlpha);
+        block.Draw(painter.Canvas, area.Left, area.Top + Top(block, area.Height), ink, ShownColor.Alpha * painter.GroupAlpha);
     }
 
     private float Top(TextBlock block, float height) => VerticalAlign switch

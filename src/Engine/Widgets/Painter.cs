@@ -77,6 +77,7 @@ public sealed class Painter : IDisposable
     private void CollectField(SceneObject item, float alpha)
     {
         if (!item.IsActiveInScene) return;
+        alpha *= item.Pose.Alpha;
         foreach (var component in item.ComponentList)
         {
             if (!component.Enabled) continue;
@@ -113,6 +114,7 @@ public sealed class Painter : IDisposable
         float alphaBefore = _alpha;
         var clipBefore = _clip;
         int saved = -1;
+        _alpha *= item.Pose.Alpha;
         foreach (var component in item.ComponentList)
         {
             if (!component.Enabled) continue;

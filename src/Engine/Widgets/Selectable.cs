@@ -111,6 +111,28 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
 
     protected override void OnDisabled() => _isHovered = _isPressed = false;
 
+    protected override void OnLateUpdate() => ShowState(Time.UnscaledDelta);
+
+    /// <summary>A tint eases in within a tenth of a second; pictures change at once.</summary>
+    private void ShowState(float seconds)
+    {
+        if (Target is not { } target || Transition == Transition.None) return;
+        var state = State;
+        if (Transition == Transition.Tint)
+        {
+            var goal = Colors.For(state);
+            float part = Math.Min(1, seconds * 12);
+            var now = target.Shade;
+            target.Shade = Math.Abs(now.Red - goal.Red) + Math.Abs(now.Green - goal.Green) + Math.Abs(now.Blue - goal.Blue) + Math.Abs(now.Alpha - goal.Alpha) < 0.02f
+                ? goal
+                : new SKColorF(Ease(now.Red, goal.Red, part), Ease(now.Green, goal.Green, part), Ease(now.Blue, goal.Blue, part), Ease(now.Alpha, goal.Alpha, part));
+        }
+        else if (target is Image image && (Pictures.GetValueOrDefault(state) ?? Pictures.GetValueOrDefault(SelectableState.Normal)) is { } picture)
+            image.Picture = picture;
+    }
+
+    private static float Ease(float from, float to, float part) => from + (to - from) * part;
+
     private Selectable? Search(Vector2 way, bool farthest = false)
     {
         Selectable? best = null;

@@ -46,7 +46,7 @@ public sealed class Shape : Graphic
             shadow.Offset(0, ShadowDrop);
             DrawPlate(painter.Canvas, shadow, Radius, painter.Fill(ShadowColor.WithAlpha(ShadowColor.Alpha * Alpha)));
         }
-        var paint = painter.Fill(Color);
+        var paint = painter.Fill(ShownColor);
         if (BottomColor != null) paint.Shader = GradientFor(area);
         DrawPlate(painter.Canvas, area, Radius, paint);
         paint.Shader = null;
@@ -68,7 +68,12 @@ public sealed class Shape : Graphic
         _gradient?.Dispose();
         _gradientArea = area;
         // The paint carries the opacity.
-        SKColorF[] colors = [Color.WithAlpha(1), BottomColor!.Value];
+        var bottom = BottomColor!.Value;
+        SKColorF[] colors =
+        [
+            ShownColor.WithAlpha(1),
+            new(bottom.Red * Shade.Red, bottom.Green * Shade.Green, bottom.Blue * Shade.Blue),
+        ];
         return _gradient = SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), colors, SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
     }

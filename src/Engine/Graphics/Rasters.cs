@@ -17,10 +17,12 @@ public static class Rasters
         set => field = Math.Clamp(MathF.Ceiling(value * 4) / 4, 0.5f, 8); // Steps, so that dragging a window's edge does not render all the time.
     } = 1;
 
-    /// <summary>Waits until everything asked for is rendered: for pictures written to files.</summary>
-    public static void Finish()
+    /// <summary>Waits until everything asked for is rendered: for pictures written to files. False when there was nothing to wait for.</summary>
+    public static bool Finish()
     {
-        while (Volatile.Read(ref _pending) > 0) Thread.Sleep(1);
+        if (Volatile.Read(ref _pending) == 0) return false;
+        SpinWait.SpinUntil(() => Volatile.Read(ref _pending) == 0);
+        return true;
     }
 
     internal static void Render(Func<SKImage> work, Action<SKImage> done)

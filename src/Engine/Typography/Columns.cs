@@ -1,5 +1,5 @@
 using Topten.RichTextKit;
-using Layout = Topten.RichTextKit.TextBlock;
+using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -9,7 +9,7 @@ internal static class Columns
     private const float SmallestGap = 0.15f;
 
     /// <returns>The width of the longest line.</returns>
-    public static float Place(Layout layout, float columnWidth)
+    public static float Place(Paragraph layout, float columnWidth)
     {
         float longest = 0;
         foreach (var line in layout.Lines)

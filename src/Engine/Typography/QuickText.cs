@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Layout = Topten.RichTextKit.TextBlock;
+using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -18,7 +18,7 @@ internal static class QuickText
     private sealed record LetterTable(SKFont Font, ushort[] Glyphs, float[] Advances);
 
     /// <param name="layout">Makes the full layout, for the rare text that is asked about its letters.</param>
-    public static TextBlock? TryMake(string text, TextStyle style, LineMetrics line, float space, Func<Layout> layout)
+    public static TextBlock? TryMake(string text, TextStyle style, LineMetrics line, float space, Func<Paragraph> layout)
     {
         if (!IsSimple(text, style) || TableOf(style) is not { } table) return null;
         Span<ushort> glyphs = stackalloc ushort[text.Length];
@@ -34,7 +34,7 @@ internal static class QuickText
         float indent = TextLayout.Indent(style, space, width);
         foreach (ref var place in places) place.X += indent;
         _builder.AddPositionedRun(glyphs, table.Font, places);
-        return new(text, new(width, line.Height, 1, false, default), [new(_builder.Build()!, null)], new Lazy<Layout>(layout));
+        return new(text, new(width, line.Height, 1, false, default), [new(_builder.Build()!, null)], new Lazy<Paragraph>(layout));
     }
 
     private static bool IsSimple(string text, TextStyle style)

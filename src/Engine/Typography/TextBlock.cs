@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Topten.RichTextKit;
-using Layout = Topten.RichTextKit.TextBlock;
+using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -12,10 +12,10 @@ namespace Engine.Typography;
 public sealed class TextBlock
 {
     private readonly InkedGlyphs[] _glyphs;
-    private readonly Lazy<Layout> _layout;
+    private readonly Lazy<Paragraph> _layout;
     private readonly SKRect _emptyCaret;
 
-    internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Layout> layout)
+    internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Paragraph> layout)
     {
         Text = text;
         (Width, Height, LineCount, IsTruncated, _emptyCaret) = measures;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Topten.RichTextKit;
-using Layout = Topten.RichTextKit.TextBlock;
+using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
 
@@ -19,7 +19,7 @@ internal static class TextLayout
         float longest = layout.MeasuredWidth;
         if (text.Contains('\t')) longest = Columns.Place(layout, style.TabWidth);
         var measures = new TextMeasures(longest, layout.MeasuredHeight, layout.LineCount, layout.MeasuredLength < layout.Length, default);
-        return new(string.Concat(spans.Select(s => s.Text)), measures, Collect(layout, style.Size), new Lazy<Layout>(layout));
+        return new(string.Concat(spans.Select(s => s.Text)), measures, Collect(layout, style.Size), new Lazy<Paragraph>(layout));
     }
 
     /// <summary>How far a line of some width stands from the left edge.</summary>
@@ -34,17 +34,17 @@ internal static class TextLayout
     private static TextBlock Empty(TextStyle style, LineMetrics line, float width)
     {
         float x = Indent(style, width, 0);
-        return new("", new(0, 0, 0, false, new(x, 0, x, line.Height)), [], new Lazy<Layout>(() => new Layout()));
+        return new("", new(0, 0, 0, false, new(x, 0, x, line.Height)), [], new Lazy<Paragraph>(() => new Paragraph()));
     }
 
-    private static Layout Arrange(List<TextSpan> spans, TextStyle style, LineMetrics line, float width, float height)
+    private static Paragraph Arrange(List<TextSpan> spans, TextStyle style, LineMetrics line, float width, float height)
     {
         LayoutFonts.Language = style.Font.Language;
         bool cutsOneLine = !style.Wraps && style.HasEllipsis;
         int lines = style.MaxLines > 0 ? style.MaxLines : int.MaxValue;
         if (cutsOneLine) lines = 1;
         if (float.IsFinite(height)) lines = Math.Min(lines, Math.Max(1, (int)(height / line.Height + 0.01f)));
-        var layout = new Layout
+        var layout = new Paragraph
         {
             FontMapper = LayoutFonts.Instance,
             Alignment = Side(style),
@@ -63,7 +63,7 @@ internal static class TextLayout
     }
 
     /// <summary>Tabs get a stretch of their own, which is widened to the next column later.</summary>
-    private static void Add(Layout layout, TextSpan span, TextStyle style, float spacing)
+    private static void Add(Paragraph layout, TextSpan span, TextStyle style, float spacing)
     {
         var plain = new SpanStyle(style, span, spacing);
         var cells = span.Text.Split('\t');
@@ -74,7 +74,7 @@ internal static class TextLayout
         }
     }
 
-    private static InkedGlyphs[] Collect(Layout layout, float size)
+    private static InkedGlyphs[] Collect(Paragraph layout, float size)
     {
         var result = new List<InkedGlyphs>();
         using var builder = new SKTextBlobBuilder();

@@ -11,12 +11,12 @@ namespace Engine.Graphics;
 /// </summary>
 public sealed class Drawing
 {
-    private readonly XElement root;
+    private readonly XElement _root;
 
     private Drawing(string name, XElement root)
     {
         Name = name;
-        this.root = root;
+        _root = root;
         var box = ((string?)root.Attribute("viewBox"))?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
             ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
         Width = float.Parse(box[2], CultureInfo.InvariantCulture);
@@ -35,7 +35,7 @@ public sealed class Drawing
     /// <summary>A copy with some groups shown, some hidden, and colours (#RRGGBB) exchanged.</summary>
     public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null)
     {
-        var copy = new XElement(root);
+        var copy = new XElement(_root);
         foreach (string id in shown ?? []) Group(id).SetAttributeValue("display", null);
         foreach (string id in hidden ?? []) Group(id).SetAttributeValue("display", "none");
         if (colors != null)
@@ -54,15 +54,14 @@ public sealed class Drawing
 
     /// <param name="width">Size on the canvas; the height follows.</param>
     /// <param name="density">Real pixels to a canvas pixel.</param>
-    public Picture ToPicture(float width, float density = 1)
+    public SKImage ToImage(float width, float density = 1)
     {
-        float scale = width / Width;
-        using var bitmap = Render(root, scale * density);
-        return new(Name, SKImage.FromBitmap(bitmap), width, Height * scale);
+        using var bitmap = Render(_root, width / Width * density);
+        return SKImage.FromBitmap(bitmap);
     }
 
     /// <param name="density">Real pixels to a unit of the view box.</param>
-    public Figure ToFigure(float density = 1) => new(Name, Width, Height, new FigureCutter(Name, root, element => Render(element, density), density).Cut());
+    public Figure ToFigure(float density = 1) => new(Name, Width, Height, new FigureCutter(Name, _root, element => Render(element, density), density).Cut());
 
     private SKBitmap Render(XElement svg, float scale)
     {

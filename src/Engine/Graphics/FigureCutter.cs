@@ -8,23 +8,23 @@ namespace Engine.Graphics;
 /// <summary>Cuts a drawing at its named groups.</summary>
 internal sealed class FigureCutter(string name, XElement root, Func<XElement, SKBitmap> render, float density)
 {
-    private static readonly HashSet<string> Unseen = ["defs", "title", "desc", "metadata", "style", "linearGradient", "radialGradient", "clipPath", "mask", "symbol"];
+    private static readonly HashSet<string> _unseen = ["defs", "title", "desc", "metadata", "style", "linearGradient", "radialGradient", "clipPath", "mask", "symbol"];
 
     /// <summary>What a group draws without a break by an inner group.</summary>
     private sealed record Piece(XElement Group, List<XElement> Elements);
 
-    private readonly List<Piece> pieces = [];
+    private readonly List<Piece> _pieces = [];
 
     public IReadOnlyList<FigurePart> Cut()
     {
         Collect(root, root, []);
-        var pictures = pieces.Select(p => Draw(p.Elements)).ToList();
+        var pictures = _pieces.Select(p => Draw(p.Elements)).ToList();
         var parts = new List<FigurePart>();
         var partOf = new Dictionary<XElement, FigurePart>();
-        var body = AreaOf(pictures, pieces.Find(p => Id(p.Group) == "body")?.Group ?? root);
-        for (int i = 0; i < pieces.Count; i++)
+        var body = AreaOf(pictures, _pieces.Find(p => Id(p.Group) == "body")?.Group ?? root);
+        for (int i = 0; i < _pieces.Count; i++)
         {
-            var group = pieces[i].Group;
+            var group = _pieces[i].Group;
             var (picture, area) = pictures[i];
             bool isNamed = group != root && !partOf.ContainsKey(group);
             var parent = group.AncestorsAndSelf().Select(partOf.GetValueOrDefault).FirstOrDefault(p => p != null);
@@ -40,7 +40,7 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     /// <param name="loose">Elements of the group that no piece holds yet.</param>
     private void Collect(XElement element, XElement group, List<XElement> loose)
     {
-        foreach (var child in element.Elements().Where(e => !Unseen.Contains(e.Name.LocalName)))
+        foreach (var child in element.Elements().Where(e => !_unseen.Contains(e.Name.LocalName)))
         {
             if (IsPart(child))
             {
@@ -56,8 +56,8 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
 
     private void Finish(XElement group, List<XElement> loose)
     {
-        bool isNew = group != root && !pieces.Exists(p => p.Group == group);
-        if (loose.Count > 0 || isNew) pieces.Add(new(group, [.. loose]));
+        bool isNew = group != root && !_pieces.Exists(p => p.Group == group);
+        if (loose.Count > 0 || isNew) _pieces.Add(new(group, [.. loose]));
         loose.Clear();
     }
 
@@ -86,7 +86,7 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
         foreach (var node in element.Nodes())
         {
             if (node is XText text) copy.Add(text);
-            else if (node is XElement child && Unseen.Contains(child.Name.LocalName)) copy.Add(child);
+            else if (node is XElement child && _unseen.Contains(child.Name.LocalName)) copy.Add(child);
             else if (node is XElement seen && kept.Contains(seen)) copy.Add(Copy(seen, kept));
         }
         return copy;
@@ -113,9 +113,9 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     private SKRect AreaOf(List<(Picture?, SKRect Area)> pictures, XElement group)
     {
         var whole = SKRect.Empty;
-        for (int i = 0; i < pieces.Count; i++)
+        for (int i = 0; i < _pieces.Count; i++)
         {
-            if (pictures[i].Area.IsEmpty || !pieces[i].Group.AncestorsAndSelf().Contains(group)) continue;
+            if (pictures[i].Area.IsEmpty || !_pieces[i].Group.AncestorsAndSelf().Contains(group)) continue;
             whole = whole.IsEmpty ? pictures[i].Area : SKRect.Union(whole, pictures[i].Area);
         }
         return whole;

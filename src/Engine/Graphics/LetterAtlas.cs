@@ -9,35 +9,36 @@ public sealed class LetterAtlas
     private const char First = ' ', Last = '~';
     private const int RowWidth = 1024;
 
-    private readonly SKRect[] parts = new SKRect[Last - First + 1];
-    private readonly float[] advances = new float[Last - First + 1];
-    private readonly float density;
-    private readonly float reach;
-    private readonly float height;
-    private readonly SpriteBatch batch;
+    private readonly SKRect[] _parts = new SKRect[Last - First + 1];
+    private readonly float[] _advances = new float[Last - First + 1];
+    private readonly float _density;
+    private readonly float _reach;
+    private readonly float _height;
+    private readonly SpriteBatch _batch;
 
     /// <param name="capacity">Letters in a frame.</param>
     /// <param name="density">How finely the letters are drawn: the largest scale that they will be shown at.</param>
     public LetterAtlas(TextStyle style, Ink ink, int capacity, float density = 2)
     {
-        this.density = density;
-        reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
-        var letters = Enumerable.Range(First, parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
-        height = letters[1].Height;
-        int rowHeight = (int)MathF.Ceiling((height + 2 * reach) * density);
+        _density = density;
+        _reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
+        var letters = Enumerable.Range(First, _parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
+        _height = letters[1].Height;
+        float blank = TextBlock.Get("x x", style).Width - TextBlock.Get("xx", style).Width;
+        int rowHeight = (int)MathF.Ceiling((_height + 2 * _reach) * density);
         int x = 0, y = 0;
         for (int i = 0; i < letters.Length; i++)
         {
-            advances[i] = letters[i].Width;
-            int width = (int)MathF.Ceiling((letters[i].Width + 2 * reach) * density);
+            _advances[i] = i == 0 ? blank : letters[i].Width;
+            int width = (int)MathF.Ceiling((letters[i].Width + 2 * _reach) * density);
             if (x + width > RowWidth) (x, y) = (0, y + rowHeight);
-            parts[i] = SKRect.Create(x, y, width, rowHeight);
+            _parts[i] = SKRect.Create(x, y, width, rowHeight);
             x += width;
         }
         using var surface = SKSurface.Create(new SKImageInfo(RowWidth, y + rowHeight));
         surface.Canvas.Scale(density);
-        for (int i = 0; i < letters.Length; i++) letters[i].Draw(surface.Canvas, parts[i].Left / density + reach, parts[i].Top / density + reach, ink);
-        batch = new(surface.Snapshot(), capacity);
+        for (int i = 0; i < letters.Length; i++) letters[i].Draw(surface.Canvas, _parts[i].Left / density + _reach, _parts[i].Top / density + _reach, ink);
+        _batch = new(surface.Snapshot(), capacity);
     }
 
     /// <summary>Whether every letter is in the atlas; other texts need a <see cref="TextBlock"/>.</summary>
@@ -46,7 +47,7 @@ public sealed class LetterAtlas
     public float WidthOf(ReadOnlySpan<char> text)
     {
         float width = 0;
-        foreach (char c in text) width += advances[c - First];
+        foreach (char c in text) width += _advances[c - First];
         return width;
     }
 
@@ -58,11 +59,11 @@ public sealed class LetterAtlas
         var tint = SKColors.White.WithAlpha((byte)(alpha * 255));
         foreach (char c in text)
         {
-            if (c != ' ') batch.Add(parts[c - First], left - reach * scale, y - (height / 2 + reach) * scale, scale / density, 0, tint, default);
-            left += advances[c - First] * scale;
+            if (c != ' ') _batch.Add(_parts[c - First], left - _reach * scale, y - (_height / 2 + _reach) * scale, scale / _density, 0, tint, default);
+            left += _advances[c - First] * scale;
         }
     }
 
     /// <summary>Draws all texts that were added since the last call, at once.</summary>
-    public void Draw(SKCanvas canvas) => batch.Draw(canvas);
+    public void Draw(SKCanvas canvas) => _batch.Draw(canvas);
 }

@@ -5,24 +5,24 @@ namespace Engine.Graphics;
 /// <summary>Many small parts of one picture, each turned, scaled and tinted, drawn by one call.</summary>
 public sealed class SpriteBatch(SKImage atlas, int capacity)
 {
-    private static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear);
+    private static readonly SKSamplingOptions _sampling = new(SKFilterMode.Linear);
 
-    private readonly SKRect[] sources = new SKRect[capacity];
-    private readonly SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[capacity];
-    private readonly SKColor[] colors = new SKColor[capacity];
-    private readonly SKPaint paint = new();
-    private SKColor filtered = SKColors.White;
-    private int count;
-    private int drawnBefore;
+    private readonly SKRect[] _sources = new SKRect[capacity];
+    private readonly SKRotationScaleMatrix[] _places = new SKRotationScaleMatrix[capacity];
+    private readonly SKColor[] _colors = new SKColor[capacity];
+    private readonly SKPaint _paint = new();
+    private SKColor _filtered = SKColors.White;
+    private int _count;
+    private int _drawnBefore;
 
     /// <summary>What does not fit is left out.</summary>
     /// <param name="anchor">The point of the part that lies at x, y.</param>
     public void Add(SKRect part, float x, float y, float scale, float radians, SKColor tint, SKPoint anchor)
     {
-        if (count == capacity) return;
-        sources[count] = part;
-        places[count] = SKRotationScaleMatrix.Create(scale, radians, x, y, anchor.X, anchor.Y);
-        colors[count++] = tint;
+        if (_count == capacity) return;
+        _sources[_count] = part;
+        _places[_count] = SKRotationScaleMatrix.Create(scale, radians, x, y, anchor.X, anchor.Y);
+        _colors[_count++] = tint;
     }
 
     /// <summary>Draws what was added since the last call.</summary>
@@ -30,41 +30,41 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     {
         if (canvas.Context != null) DrawAtOnce(canvas);
         else DrawOneByOne(canvas);
-        drawnBefore = count;
-        count = 0;
+        _drawnBefore = _count;
+        _count = 0;
     }
 
     private void DrawAtOnce(SKCanvas canvas)
     {
         // The call takes whole arrays only: entries left from the frame before are made invisible.
-        for (int i = count; i < drawnBefore; i++)
+        for (int i = _count; i < _drawnBefore; i++)
         {
-            places[i] = default;
-            colors[i] = default;
+            _places[i] = default;
+            _colors[i] = default;
         }
-        if (count > 0) canvas.DrawAtlas(atlas, sources, places, colors, SKBlendMode.Modulate, Sampling, paint);
+        if (_count > 0) canvas.DrawAtlas(atlas, _sources, _places, _colors, SKBlendMode.Modulate, _sampling, _paint);
     }
 
     /// <summary>The processor draws single pictures faster than an atlas.</summary>
     private void DrawOneByOne(SKCanvas canvas)
     {
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < _count; i++)
         {
-            var place = places[i];
-            Tint(colors[i]);
+            var place = _places[i];
+            Tint(_colors[i]);
             canvas.Save();
             canvas.Concat(new SKMatrix(place.SCos, -place.SSin, place.TX, place.SSin, place.SCos, place.TY, 0, 0, 1));
-            canvas.DrawImage(atlas, sources[i], SKRect.Create(sources[i].Width, sources[i].Height), Sampling, paint);
+            canvas.DrawImage(atlas, _sources[i], SKRect.Create(_sources[i].Width, _sources[i].Height), _sampling, _paint);
             canvas.Restore();
         }
     }
 
     private void Tint(SKColor color)
     {
-        paint.Color = color;
+        _paint.Color = color;
         var hue = color.WithAlpha(255);
-        if (hue == filtered) return;
-        filtered = hue;
-        paint.ColorFilter = hue == SKColors.White ? null : SKColorFilter.CreateBlendMode(hue, SKBlendMode.Modulate);
+        if (hue == _filtered) return;
+        _filtered = hue;
+        _paint.ColorFilter = hue == SKColors.White ? null : SKColorFilter.CreateBlendMode(hue, SKBlendMode.Modulate);
     }
 }

@@ -8,10 +8,10 @@ public static class FontLibrary
     private const string Emoji = "Noto Color Emoji";
     private const string Arabic = "Noto Sans Arabic";
 
-    private static readonly Lock Gate = new();
-    private static readonly Dictionary<(string, int, bool), SKTypeface> Found = [];
-    private static readonly Dictionary<(int, int, bool, string), SKTypeface?> Substitutes = [];
-    private static readonly HashSet<string> Missing = [];
+    private static readonly Lock _gate = new();
+    private static readonly Dictionary<(string, int, bool), SKTypeface> _found = [];
+    private static readonly Dictionary<(int, int, bool, string), SKTypeface?> _substitutes = [];
+    private static readonly HashSet<string> _missing = [];
 
     /// <summary>Takes one line for each family that the system lacks.</summary>
     public static Action<string> Log { get; set; } = Console.Error.WriteLine;
@@ -25,25 +25,25 @@ public static class FontLibrary
     /// <summary>The family in the wanted weight, or the system's own font when there is no such family.</summary>
     public static SKTypeface Find(string family, int weight = 400, bool isItalic = false)
     {
-        lock (Gate)
+        lock (_gate)
         {
             var key = (family, weight, isItalic);
-            if (Found.TryGetValue(key, out var face)) return face;
+            if (_found.TryGetValue(key, out var face)) return face;
             face = SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) ?? Replace(family, weight, isItalic);
-            return Found[key] = face;
+            return _found[key] = face;
         }
     }
 
     /// <summary>A font that has the letter when the wanted one lacks it, in the shape that the language writes; null when none has.</summary>
     internal static SKTypeface? FindFor(int letter, int weight, bool isItalic, string language)
     {
-        lock (Gate)
+        lock (_gate)
         {
             var key = (letter, weight, isItalic, language);
-            if (Substitutes.TryGetValue(key, out var face)) return face;
+            if (_substitutes.TryGetValue(key, out var face)) return face;
             face = Preferred(letter) is { } family ? SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) : null;
             if (face == null || !Contains(face, letter)) face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
-            return Substitutes[key] = face == null ? null : Same(face, weight, isItalic);
+            return _substitutes[key] = face == null ? null : Same(face, weight, isItalic);
         }
     }
 
@@ -65,13 +65,13 @@ public static class FontLibrary
     private static SKTypeface Same(SKTypeface face, int weight, bool isItalic)
     {
         var key = (face.FamilyName, weight, isItalic);
-        if (!Found.TryGetValue(key, out var known)) Found[key] = known = face;
+        if (!_found.TryGetValue(key, out var known)) _found[key] = known = face;
         return known;
     }
 
     private static SKTypeface Replace(string family, int weight, bool isItalic)
     {
-        if (Missing.Add(family)) Log($"The font \"{family}\" is not installed; texts use the system's own font.");
+        if (_missing.Add(family)) Log($"The font \"{family}\" is not installed; texts use the system's own font.");
         return SKFontManager.Default.MatchFamily("sans-serif", Style(weight, isItalic)) ?? SKTypeface.Default;
     }
 

@@ -12,8 +12,8 @@ internal static class QuickText
     private const int Longest = 32;
     private const char First = ' ', Last = '~';
 
-    private static readonly Dictionary<(string, int, bool, float), LetterTable?> Tables = [];
-    private static readonly SKTextBlobBuilder Builder = new();
+    private static readonly Dictionary<(string, int, bool, float), LetterTable?> _tables = [];
+    private static readonly SKTextBlobBuilder _builder = new();
 
     private sealed record LetterTable(SKFont Font, ushort[] Glyphs, float[] Advances);
 
@@ -33,8 +33,8 @@ internal static class QuickText
         if (width > space && (style.Wraps || style.HasEllipsis)) return null;
         float indent = TextLayout.Indent(style, space, width);
         foreach (ref var place in places) place.X += indent;
-        Builder.AddPositionedRun(glyphs, table.Font, places);
-        return new(text, new(width, line.Height, 1, false, default), [new(Builder.Build()!, null)], new Lazy<Paragraph>(layout));
+        _builder.AddPositionedRun(glyphs, table.Font, places);
+        return new(text, new(width, line.Height, 1, false, default), [new(_builder.Build()!, null)], new Lazy<Paragraph>(layout));
     }
 
     private static bool IsSimple(string text, TextStyle style)
@@ -53,10 +53,10 @@ internal static class QuickText
     private static LetterTable? TableOf(TextStyle style)
     {
         var key = (style.Font.Family, style.Weight, style.IsItalic, style.Size);
-        if (Tables.TryGetValue(key, out var table)) return table;
+        if (_tables.TryGetValue(key, out var table)) return table;
         var font = TextLayout.MakeFont(FontLibrary.Find(style.Font.Family, style.Weight, style.IsItalic), style.Size);
         var letters = string.Concat(Enumerable.Range(First, Last - First + 1).Select(c => (char)c));
         var glyphs = font.GetGlyphs(letters);
-        return Tables[key] = glyphs.Contains((ushort)0) ? null : new(font, glyphs, font.GetGlyphWidths(letters));
+        return _tables[key] = glyphs.Contains((ushort)0) ? null : new(font, glyphs, font.GetGlyphWidths(letters));
     }
 }

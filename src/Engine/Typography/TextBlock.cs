@@ -11,18 +11,17 @@ namespace Engine.Typography;
 /// </summary>
 public sealed class TextBlock
 {
-    private readonly InkedGlyphs[] glyphs;
-    private readonly Lazy<Paragraph> layout;
+    private readonly InkedGlyphs[] _glyphs;
+    private readonly Lazy<Paragraph> _layout;
+    private readonly SKRect _emptyCaret;
 
     internal TextBlock(string text, TextMeasures measures, InkedGlyphs[] glyphs, Lazy<Paragraph> layout)
     {
         Text = text;
-        (Width, Height, LineCount, IsTruncated, emptyCaret) = measures;
-        this.glyphs = glyphs;
-        this.layout = layout;
+        (Width, Height, LineCount, IsTruncated, _emptyCaret) = measures;
+        _glyphs = glyphs;
+        _layout = layout;
     }
-
-    private readonly SKRect emptyCaret;
 
     /// <param name="width">The space that lines are broken and aligned in.</param>
     /// <param name="height">Lines below it are left out; the first always stays.</param>
@@ -40,27 +39,27 @@ public sealed class TextBlock
 
     public void Draw(SKCanvas canvas, float x, float y, in Ink ink, float alpha = 1)
     {
-        if (glyphs.Length > 0 && alpha > 0) TextPainter.Draw(canvas, glyphs, x, y, ink, alpha);
+        if (_glyphs.Length > 0 && alpha > 0) TextPainter.Draw(canvas, _glyphs, x, y, ink, alpha);
     }
 
     /// <summary>Id of the link under a point.</summary>
     public string? LinkAt(float x, float y)
     {
-        int letter = layout.Value.HitTest(x, y).OverCodePointIndex;
+        int letter = _layout.Value.HitTest(x, y).OverCodePointIndex;
         if (letter < 0) return null;
-        var run = layout.Value.FontRuns.FirstOrDefault(r => letter >= r.Start && letter < r.End);
+        var run = _layout.Value.FontRuns.FirstOrDefault(r => letter >= r.Start && letter < r.End);
         return (run?.Style as SpanStyle)?.Link;
     }
 
     /// <summary>The caret position nearest to a point.</summary>
     public int IndexAt(float x, float y) =>
-        Text.Length == 0 ? 0 : layout.Value.CodePointToCharacterIndex(Math.Max(0, layout.Value.HitTest(x, y).ClosestCodePointIndex));
+        Text.Length == 0 ? 0 : _layout.Value.CodePointToCharacterIndex(Math.Max(0, _layout.Value.HitTest(x, y).ClosestCodePointIndex));
 
     /// <summary>Where the caret stands before the character at an index; the rectangle has no width.</summary>
     public SKRect CaretAt(int index)
     {
-        if (Text.Length == 0) return emptyCaret;
-        var area = layout.Value.GetCaretInfo(new CaretPosition(LetterAt(index), false)).CaretRectangle;
+        if (Text.Length == 0) return _emptyCaret;
+        var area = _layout.Value.GetCaretInfo(new CaretPosition(LetterAt(index), false)).CaretRectangle;
         float x = (area.Left + area.Right) / 2;
         return new(x, area.Top, x, area.Bottom);
     }
@@ -75,7 +74,7 @@ public sealed class TextBlock
         var areas = new List<SKRect>();
         if (Text.Length == 0) return areas;
         int from = LetterAt(start), to = LetterAt(end);
-        foreach (var line in layout.Value.Lines)
+        foreach (var line in _layout.Value.Lines)
         {
             foreach (var run in line.Runs)
             {
@@ -88,14 +87,14 @@ public sealed class TextBlock
         return areas;
     }
 
-    private int LetterAt(int index) => layout.Value.CharacterToCodePointIndex(Math.Clamp(index, 0, Text.Length));
+    private int LetterAt(int index) => _layout.Value.CharacterToCodePointIndex(Math.Clamp(index, 0, Text.Length));
 
     private int MoveCaret(int index, int step)
     {
         if (Text.Length == 0) return 0;
-        var places = layout.Value.CaretIndicies;
+        var places = _layout.Value.CaretIndicies;
         int letter = LetterAt(index);
         int next = step > 0 ? places.FirstOrDefault(p => p > letter, letter) : places.LastOrDefault(p => p < letter, 0);
-        return layout.Value.CodePointToCharacterIndex(next);
+        return _layout.Value.CodePointToCharacterIndex(next);
     }
 }

@@ -13,6 +13,9 @@ public sealed class Selection
 
     public SceneObject? Current => _current is { IsActiveInScene: true } ? _current : null;
 
+    /// <summary>Also true while the object is being hidden.</summary>
+    internal bool IsSelected(SceneObject item) => _current == item;
+
     public void Select(SceneObject? item)
     {
         if (item == _current) return;

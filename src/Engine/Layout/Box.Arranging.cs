@@ -42,6 +42,15 @@ public sealed partial class Box
         else parent.MarkBelow();
     }
 
+    /// <summary>A text or picture changed. That matters only where its size does, and only if that differs.</summary>
+    internal void ContentChanged()
+    {
+        if (_isDirty || HasWishedWidth && HasWishedHeight) return;
+        var (before, width) = (_measured, _measuredFor);
+        _measuredFor = float.NaN;
+        if (float.IsNaN(width) || Measure(width) != before) Invalidate();
+    }
+
     internal static void NoteChildren(SceneObject parent)
     {
         if (parent.HasBox) parent.Box.Invalidate();
@@ -55,11 +64,12 @@ public sealed partial class Box
     /// <summary>Someone put the object at a place in its parent's units.</summary>
     internal void MoveTo(Vector2 position)
     {
-        if (Parent is not { } parent) return;
-        if (_isDirty || parent._isDirty)
+        var parent = Parent;
+        if (parent == null || _isDirty || parent._isDirty)
         {
+            // What the place means for anchors shows when the parent has its size.
             _pinned = position;
-            Invalidate();
+            if (parent != null) Invalidate();
         }
         else if (!IsArranged) _offset += position - _object.RawPosition;
     }

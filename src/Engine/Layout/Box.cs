@@ -28,7 +28,7 @@ public sealed partial class Box
     internal Box(SceneObject owner)
     {
         _object = owner;
-        _pinned = owner.RawPosition;
+        if (owner.RawPosition != Vector2.Zero) _pinned = owner.RawPosition;
     }
 
     public Anchors Anchors { get => _anchors; set => Set(ref _anchors, value); }

@@ -15,12 +15,16 @@ public sealed class ChildList : IReadOnlyList<SceneObject>
 
     public void Add(SceneObject child) => child.SetParent(_owner);
 
-    public void Add(IEnumerable<SceneObject> children)
-    {
-        foreach (var child in children) Add(child);
-    }
-
     public List<SceneObject>.Enumerator GetEnumerator() => Items.GetEnumerator();
     IEnumerator<SceneObject> IEnumerable<SceneObject>.GetEnumerator() => GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}
+
+public static class ChildListExtensions
+{
+    /// <summary>Lets a whole sequence stand among the children of an object initialiser.</summary>
+    public static void Add(this ChildList list, IEnumerable<SceneObject> children)
+    {
+        foreach (var child in children) list.Add(child);
+    }
 }

@@ -124,8 +124,9 @@ public sealed partial class Stage
     void DropStopped()
     {
         int kept = 0;
-        foreach (var component in _running)
+        for (int i = 0; i < _running.Count; i++)
         {
+            var component = _running[i];
             component.IsListed = component.IsRunning;
             if (component.IsRunning) _running[kept++] = component;
         }

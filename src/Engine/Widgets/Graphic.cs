@@ -78,6 +78,6 @@ public abstract class Graphic : Component
     /// <summary>Call when the natural size may have changed.</summary>
     protected void SizeChanged()
     {
-        if (IsAttached) Object.Box.Invalidate();
+        if (IsAttached) Object.Box.ContentChanged();
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 using SkiaSharp;
@@ -64,7 +65,7 @@ public sealed partial class HeadlessHost
         var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
         Loop.Draw(canvas, width, height);
-        if (Graphics.Rasters.Finish()) Loop.Draw(canvas, width, height);
+        if (Rasters.Finish()) Loop.Draw(canvas, width, height);
         return bitmap;
     }
 

@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -15,12 +16,12 @@ public sealed partial class HeadlessHost : IDisposable
 
     public HeadlessHost(int width = 1136, int height = 640)
     {
-        Device.PixelSize = (width, height);
+        Device = new HeadlessDevice { PixelSize = (width, height), Audio = new SilentAudio(() => Stage.Time.RealNow) };
         Loop = new FrameLoop(Device);
         Stage.FailureLog = (message, failure) => Failures.Add(new InvalidOperationException(message, failure));
     }
 
-    public HeadlessDevice Device { get; } = new();
+    public HeadlessDevice Device { get; }
     public FrameLoop Loop { get; }
     public Stage Stage => Loop.Stage;
 

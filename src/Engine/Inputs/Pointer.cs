@@ -114,9 +114,7 @@ public sealed class Pointer
 
     private void MoveTo(in InputEvent happened)
     {
-        var (width, height) = _stage.Device.PixelSize;
-        var window = _stage.Device.WindowSize;
-        var to = new Vector2(happened.X * width / window.Width, height - happened.Y * height / window.Height);
+        var to = new Vector2(happened.X, _stage.Device.PixelSize.Height - happened.Y);
         var way = _isOutside ? Vector2.Zero : to - Screen;
         Moved += way;
         Screen = to;

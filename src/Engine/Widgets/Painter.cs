@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Graphics;
 using Engine.Layout;
 using Engine.Scenes;
 using SkiaSharp;
@@ -53,7 +54,7 @@ public sealed class Painter : IDisposable
         Canvas = canvas;
         var rect = camera.PixelRect;
         float scale = rect.Height / camera.Height;
-        Density = scale / Camera.PixelsPerUnit;
+        Density = Rasters.Density = scale / Camera.PixelsPerUnit;
         Graphics.Rasters.Density = Density;
         _worldToScreen = new Matrix3x2(scale, 0, 0, -scale,
             rect.X + rect.Width / 2 - camera.Position.X * scale,

@@ -82,9 +82,7 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
         var topLeft = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(low.X, high.Y, 0)));
         var bottomRight = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(high.X, low.Y, 0)));
         float height = Stage.Device.PixelSize.Height;
-        float scale = Stage.Device.WindowSize.Height / height;
-        Stage.Device.StartTextInput(topLeft.X * scale, (height - topLeft.Y) * scale,
-            (bottomRight.X - topLeft.X) * scale, (topLeft.Y - bottomRight.Y) * scale);
+        Stage.Device.StartTextInput(topLeft.X, height - topLeft.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
         Ink.ShowCaret();
     }
 

@@ -47,7 +47,9 @@ public sealed class Picture : IDisposable
     /// <param name="density">Pixels of the file to a canvas pixel.</param>
     public static Picture Decode(string name, byte[] file, float density = 1)
     {
-        using var bitmap = SKBitmap.Decode(file) ?? throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        using var bitmap = (codec == null ? null : SKBitmap.Decode(codec)) ?? throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
         return new(name, SKImage.FromBitmap(bitmap), bitmap.Width / density, bitmap.Height / density);
     }
 

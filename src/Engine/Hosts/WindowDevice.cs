@@ -86,16 +86,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
         if (shape == _shape) ShowPointer();
     }
 
-    /// <summary>Only web and mail addresses and folders: opening a file could run a program.</summary>
-    public bool Open(string address)
-    {
-        if (Directory.Exists(address)) address = new Uri(Path.GetFullPath(address)).AbsoluteUri;
-        else if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || parsed.Scheme is not ("https" or "http" or "mailto")) return false;
-        else address = parsed.AbsoluteUri;
-        if (SDL_OpenURL(address)) return true;
-        log($"\"{address}\" could not be opened: {SDL_GetError()}");
-        return false;
-    }
+    public bool Open(string address) => AddressOpener.Open(address);
 
     public void StartTextInput(float x, float y, float width, float height)
     {

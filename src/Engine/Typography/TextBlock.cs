@@ -87,6 +87,10 @@ public sealed class TextBlock
         return areas;
     }
 
+    /// <summary>Letters that no installed font has.</summary>
+    internal int CountMissingGlyphs() =>
+        _layout.Value.FontRuns.Where(r => r.RunKind == FontRunKind.Normal).Sum(r => r.Glyphs.AsSpan().Count((ushort)0));
+
     private int LetterAt(int index) => _layout.Value.CharacterToCodePointIndex(Math.Clamp(index, 0, Text.Length));
 
     private int MoveCaret(int index, int step)

@@ -5,11 +5,9 @@ using static SDL.SDL3;
 
 namespace Engine.Hosts;
 
-/// <summary>The real host: a window, its input, and sixty frames a second while there is something to see.</summary>
+/// <summary>The real host: a window, its input, and an even row of frames while there is something to see.</summary>
 public sealed unsafe class WindowHost : IDisposable
 {
-    private const double FrameSeconds = 1 / 60.0;
-
     // A little early, so that the display's own beat decides where there is one.
     private const double Slack = 0.001;
 
@@ -111,9 +109,9 @@ public sealed unsafe class WindowHost : IDisposable
         _screen.Present();
     }
 
-    private static void Pace(long begin)
+    private void Pace(long begin)
     {
-        double rest = FrameSeconds - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
+        double rest = 1.0 / _options.FramesPerSecond - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
         if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
     }
 

@@ -9,6 +9,9 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     /// <summary>Draws with the processor, as happens by itself where OpenGL fails.</summary>
     public bool AvoidsGraphicsCard { get; init; }
 
+    /// <summary>The most that are drawn.</summary>
+    public int FramesPerSecond { get; init; } = 60;
+
     /// <summary>Takes the window's messages: one line each.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -11,6 +11,7 @@ public sealed class Animator : Component
     private readonly HashSet<string> _triggers = [];
     private readonly List<SceneObject> _posed = [];
     private float _time;
+    private bool _isInStep;
 
     public Animator() { }
     public Animator(ClipSet clips) => Clips = clips;
@@ -48,6 +49,7 @@ public sealed class Animator : Component
         if (Clips?.Find(state) is not { } clip) return;
         Clip = clip;
         _time = from * clip.Length;
+        _isInStep = from > 0;
         if (IsActive) Show();
     }
 
@@ -78,7 +80,7 @@ public sealed class Animator : Component
     {
         if (Clip == null) return;
         float time = Math.Min(_time, Clip.Length);
-        if (Clip.IsLoop) time = (_time + (Clip.IsOutOfStep ? Object.Id * 0.618034f % 1 * Clip.Length : 0)) % Clip.Length;
+        if (Clip.IsLoop) time = (_time + (Clip.IsOutOfStep && !_isInStep ? Object.Id * 0.618034f % 1 * Clip.Length : 0)) % Clip.Length;
         var figure = Object.Get<FigureView>();
         figure?.Rest();
         Release();

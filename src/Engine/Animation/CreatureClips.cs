@@ -27,10 +27,10 @@ public static class CreatureClips
         },
         new Clip("death", 0.3f)
         {
-            { "", Channel.Scale, (0, 1), (0.06f, 1.12f), (0.16f, 0.1f), (0.3f, 0.1f) },
-            { "", Channel.Alpha, (0, 1), (0.1f, 1), (0.16f, 0), (0.3f, 0) },
+            { "", Channel.Scale, (0, 1), (0.07f, 1.14f), (0.13f, 0.5f), (0.3f, 0.5f) },
+            { "", Channel.Alpha, (0, 1), (0.1f, 1), (0.13f, 0), (0.3f, 0) },
             { "", Channel.EyesShut, (0, 1) },
-            { "", Channel.Puff, (0, 0), (0.06f, 0), (0.3f, 1) },
+            { "", Channel.Puff, (0, 0), (0.07f, 0), (0.3f, 1) },
         },
     };
 }

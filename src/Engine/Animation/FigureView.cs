@@ -98,8 +98,9 @@ public sealed class FigureView : Graphic
     private static void DrawPuff(Painter painter, Figure figure, float progress)
     {
         const int Balls = 7;
-        float size = figure.Width * 0.17f * MathF.Sin(MathF.PI * MathF.Sqrt(progress));
-        float way = figure.Width * 0.34f * (1 - (1 - progress) * (1 - progress));
+        // At the start the cloud is one ball around the figure's middle, at the end its pieces are far away and tiny.
+        float size = figure.Width * 0.21f * MathF.Sqrt(1 - progress);
+        float way = figure.Width * (0.12f + 0.3f * (1 - (1 - progress) * (1 - progress)));
         var middle = new SKPoint(figure.Width / 2, figure.Height * 0.6f);
         for (int pass = 0; pass < 2; pass++)
         {

@@ -110,7 +110,7 @@ public sealed partial class Box
     /// <summary>Where a text of natural width breaks its lines at the latest.</summary>
     public float MaxWidth { get => _maxWidth; set => Set(ref _maxWidth, value); }
 
-    /// <summary>Share of the room left over in a row or column. With 0 the box keeps its size.</summary>
+    /// <summary>Share of the room that the other children of a row or column leave. With 0 the box keeps its size.</summary>
     public float Grow { get => _grow; set => Set(ref _grow, value); }
 
     /// <summary>Held by its anchors although the parent arranges its other children.</summary>

@@ -12,7 +12,7 @@ public enum Align
     Stretch,
 }
 
-/// <summary>Children in one line. Those with a <see cref="Box.Grow"/> share the room that is left over, or give way when there is too little.</summary>
+/// <summary>Children in one line. Those with a <see cref="Box.Grow"/> share the room that the others leave, whatever they hold.</summary>
 public abstract class Line(bool isRow) : LayoutGroup
 {
     /// <summary>Across the line.</summary>
@@ -34,10 +34,9 @@ public abstract class Line(bool isRow) : LayoutGroup
     protected internal override void Arrange(Box box)
     {
         var inner = box.InnerSize - new Vector2(Padding.Width, Padding.Height);
-        var total = isRow ? MeasureRow(box, inner.X) : MeasureColumn(box, inner.X);
-        float free = isRow ? inner.X - total.X : inner.Y - total.Y;
-        float grow = SumGrow(box);
-        float at = grow > 0 || free < 0 ? 0 : Justify switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
+        var (taken, grow) = Sum(box, inner.X);
+        float free = MathF.Max(0, (isRow ? inner.X : inner.Y) - taken);
+        float at = grow > 0 ? 0 : Justify switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
 
         int count = box.ChildCount;
         for (int i = 0; i < count; i++)
@@ -45,8 +44,8 @@ public abstract class Line(bool isRow) : LayoutGroup
             var child = box.ChildAt(IsReversed ? count - 1 - i : i);
             if (!child.TakesPart) continue;
             var margin = child.Margin;
-            var size = SizeIn(child, inner, free, grow);
-            float across = Across(child, isRow ? inner.Y - margin.Height - size.Y : inner.X - margin.Width - size.X);
+            var size = isRow ? SizeInRow(child, inner, free, grow) : SizeInColumn(child, inner, free, grow);
+            float across = Across(isRow ? inner.Y - margin.Height - size.Y : inner.X - margin.Width - size.X);
             float x = Padding.Left + margin.Left + (isRow ? at : across);
             float y = Padding.Top + margin.Top + (isRow ? across : at);
             child.PlaceIn(box, x, y, size.X, size.Y);
@@ -54,24 +53,25 @@ public abstract class Line(bool isRow) : LayoutGroup
         }
     }
 
-    Vector2 SizeIn(Box child, Vector2 inner, float free, float grow)
+    private Vector2 SizeInRow(Box child, Vector2 inner, float free, float grow)
     {
-        var margin = child.Margin;
-        if (isRow)
-        {
-            float width = child.Measure(inner.X).X + (grow > 0 ? free * child.Grow / grow : 0);
-            float height = Align == Align.Stretch && !child.HasWishedHeight ? inner.Y - margin.Height : child.Measure(width).Y;
-            return new Vector2(MathF.Max(0, width), MathF.Max(0, height));
-        }
-        var size = child.Measure(inner.X - margin.Width);
-        if (Align == Align.Stretch && !child.HasWishedWidth) size.X = inner.X - margin.Width;
-        if (grow > 0) size.Y += free * child.Grow / grow;
-        return Vector2.Max(size, Vector2.Zero);
+        float width = child.Grow > 0 ? free * child.Grow / grow : child.Measure(inner.X).X;
+        bool isStretched = Align == Align.Stretch && !child.HasWishedHeight;
+        return new Vector2(width, isStretched ? MathF.Max(0, inner.Y - child.Margin.Height) : child.Measure(width).Y);
     }
 
-    float Across(Box child, float free) => Align switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
+    private Vector2 SizeInColumn(Box child, Vector2 inner, float free, float grow)
+    {
+        float room = MathF.Max(0, inner.X - child.Margin.Width);
+        var size = child.Measure(room);
+        return new Vector2(
+            Align == Align.Stretch && !child.HasWishedWidth ? room : size.X,
+            child.Grow > 0 ? free * child.Grow / grow : size.Y);
+    }
 
-    Vector2 MeasureColumn(Box box, float inner)
+    private float Across(float free) => Align switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
+
+    private Vector2 MeasureColumn(Box box, float inner)
     {
         var total = Vector2.Zero;
         int taken = 0;
@@ -86,33 +86,42 @@ public abstract class Line(bool isRow) : LayoutGroup
         return total;
     }
 
-    Vector2 MeasureRow(Box box, float inner)
+    private Vector2 MeasureRow(Box box, float inner)
     {
-        float width = 0;
-        int taken = 0;
-        for (int i = 0; i < box.ChildCount; i++)
-        {
-            var child = box.ChildAt(i);
-            if (child.TakesPart) width += child.Measure(inner).X + child.Margin.Width + (taken++ > 0 ? Spacing : 0);
-        }
-        float grow = SumGrow(box), missing = float.IsFinite(inner) ? MathF.Min(0, inner - width) : 0, height = 0;
+        var (taken, grow) = Sum(box, inner);
+        bool isLimited = float.IsFinite(inner);
+        float width = taken, height = 0;
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
             if (!child.TakesPart) continue;
-            // A text that must give way breaks into more lines.
-            float own = child.Measure(inner).X + (grow > 0 ? missing * child.Grow / grow : 0);
-            height = MathF.Max(height, child.Measure(own).Y + child.Margin.Height);
+            var size = child.Measure(inner);
+            if (child.Grow > 0)
+            {
+                width += size.X;
+                // A text that gets less room than it likes breaks into more lines.
+                if (isLimited) size = child.Measure(MathF.Min(size.X, MathF.Max(0, inner - taken) * child.Grow / grow));
+            }
+            height = MathF.Max(height, size.Y + child.Margin.Height);
         }
-        return new Vector2(width, height);
+        return new Vector2(isLimited ? MathF.Min(width, MathF.Max(inner, taken)) : width, height);
     }
 
-    static float SumGrow(Box box)
+    /// <summary>What is taken along the line by spacing, margins and the children that don't grow, and all shares of the others.</summary>
+    private (float Taken, float Grow) Sum(Box box, float room)
     {
-        float sum = 0;
+        float taken = 0, grow = 0;
+        int count = 0;
         for (int i = 0; i < box.ChildCount; i++)
-            if (box.ChildAt(i) is { TakesPart: true } child) sum += child.Grow;
-        return sum;
+        {
+            var child = box.ChildAt(i);
+            if (!child.TakesPart) continue;
+            if (count++ > 0) taken += Spacing;
+            taken += isRow ? child.Margin.Width : child.Margin.Height;
+            if (child.Grow > 0) grow += child.Grow;
+            else taken += isRow ? child.Measure(room).X : child.Measure(room - child.Margin.Width).Y;
+        }
+        return (taken, grow);
     }
 }
 

@@ -42,6 +42,9 @@ public abstract class Graphic : Component
         }
     } = SKColors.White;
 
+    /// <summary>Drawn without its colours, as things are that can't be used.</summary>
+    public bool IsGrey { get; set; }
+
     /// <summary>Whether the pointer hits it. What the pointer hits hides what lies behind.</summary>
     public bool IsHitTarget { get; set; }
 

@@ -9,9 +9,18 @@ namespace Engine.Widgets;
 /// <summary>Draws the stage: the play field by its draw order, then each canvas in the order of its tree.</summary>
 public sealed class Painter : IDisposable
 {
+    private static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(
+    [
+        0.3f, 0.5f, 0.2f, 0, 0,
+        0.3f, 0.5f, 0.2f, 0, 0,
+        0.3f, 0.5f, 0.2f, 0, 0.03f,
+        0, 0, 0, 1, 0,
+    ]);
+
     private readonly List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> _field = [];
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private Matrix3x2 _worldToScreen;
+    private bool _isGrey;
     private float _alpha;
     private SKRect _clip;
 
@@ -30,7 +39,7 @@ public sealed class Painter : IDisposable
         _paint.ColorF = color.WithAlpha(color.Alpha * _alpha);
         _paint.Style = SKPaintStyle.Fill;
         _paint.Shader = null;
-        _paint.ColorFilter = null;
+        _paint.ColorFilter = _isGrey ? Grey : null;
         return _paint;
     }
 
@@ -137,6 +146,7 @@ public sealed class Painter : IDisposable
         var box = graphic.Object.Box;
         var size = box.Size;
         if (!Enter(graphic.Object, box, size)) return;
+        _isGrey = graphic.IsGrey;
         graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
     }
 

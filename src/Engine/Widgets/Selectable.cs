@@ -17,7 +17,7 @@ public enum SelectableState { Normal, Hovered, Pressed, Selected, Disabled }
 public sealed record StateColors(SKColorF Normal, SKColorF Hovered, SKColorF Pressed, SKColorF Selected, SKColorF Disabled)
 {
     public static StateColors Default { get; } = new(
-        SKColors.White, new SKColor(0xF2, 0xF2, 0xFF), new SKColor(0xC8, 0xC8, 0xD8), SKColors.White, new SKColor(0x8C, 0x8C, 0x98));
+        SKColors.White, new SKColor(0xF2, 0xF2, 0xFF), new SKColor(0xC8, 0xC8, 0xD8), SKColors.White, new SKColor(0xD0, 0xD0, 0xD8));
 
     public SKColorF For(SelectableState state) => state switch
     {
@@ -118,6 +118,7 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     {
         if (Target is not { } target || Transition == Transition.None) return;
         var state = State;
+        target.IsGrey = state == SelectableState.Disabled && Transition == Transition.Tint;
         if (Transition == Transition.Tint)
         {
             var goal = Colors.For(state);

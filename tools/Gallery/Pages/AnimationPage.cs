@@ -13,8 +13,8 @@ static class AnimationPage
         ("idle", 0, "idle\nbreathes, out of step"),
         ("idle", 0.37f, "idle\nblinks twice a round"),
         ("damage", 0.3f, "damage\n80 ms squash, eyes shut"),
-        ("death", 0.3f, "death\npops within 300 ms"),
-        ("death", 0.62f, "death\ninto a puff"),
+        ("death", 0.2f, "death\npops within 300 ms"),
+        ("death", 0.6f, "death\ninto a puff"),
     ];
 
     public static SceneObject Build() => Sheet.Page("Animation", "Clips are data. They move the named groups of a drawing, so one set serves many creatures.",
@@ -34,12 +34,12 @@ static class AnimationPage
     {
         var row = new SceneObject("Creatures", new Row { Spacing = 12 });
         foreach (var (index, moment) in Moments.Index())
-            row.Children.Add(new($"Moment {index}", new Shape { Color = Sheet.Paper, Radius = 10 }, new Column { Padding = 12, Justify = Align.Middle })
+            row.Children.Add(new($"Moment {index}", new Shape { Color = Sheet.Paper, Radius = 10 }, new Column { Padding = 2, Spacing = 12, Justify = Align.Middle, Align = Align.Middle })
             {
                 Box = { Grow = 1 },
                 Children =
                 {
-                    new($"Creature {index}", new FigureView { Figure = Pictures.Dragon }, new Animator(CreatureClips.Default)) { Box = { Height = 190, Width = 190 } },
+                    new($"Creature {index}", new FigureView { Figure = Pictures.Dragon }, new Animator(CreatureClips.Default)) { Box = { Height = 200, Width = 200 } },
                     new("Caption", new Label { Text = moment.Caption, Color = Sheet.Ink, Style = new() { Size = 14, Align = Engine.Typography.TextAlign.Center } }),
                 },
             });

@@ -77,6 +77,7 @@ public sealed class DeviceAudio : IAudio, IDisposable
 
     private SDL_AudioDeviceID OpenDevice()
     {
+        QuietAlsa.Apply();
         if (TryOpen() is var device and not 0) return device;
         _log($"There is no sound device ({SDL_GetError()}); the game stays silent.");
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

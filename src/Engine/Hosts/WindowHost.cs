@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Engine.Typography;
 using SDL;
 using static SDL.SDL3;
 
@@ -24,6 +25,8 @@ public sealed unsafe class WindowHost : IDisposable
     public WindowHost(WindowOptions options)
     {
         _options = options;
+        // The text libraries load while the window opens.
+        Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
         // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");

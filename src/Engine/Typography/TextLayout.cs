@@ -15,6 +15,7 @@ internal static class TextLayout
         if (QuickText.TryMake(text, style, line, width, () => Arrange(Read(text, style), style, line, width, height)) is { } quick) return quick;
 
         var spans = Read(text, style);
+        if (spans.Count == 0) return Empty(style, line, width);
         var layout = Arrange(spans, style, line, width, height);
         float longest = layout.MeasuredWidth;
         if (text.Contains('\t')) longest = Columns.Place(layout, style.TabWidth);

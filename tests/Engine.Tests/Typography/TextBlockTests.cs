@@ -15,6 +15,7 @@ public sealed class TextBlockTests
     [InlineData("3 < 5 > 2 <b>bold</b> <color=red>x", "3 < 5 > 2 <b>bold</b> <color=red>x")]
     [InlineData("</color>open <color=#112233>end", "open end")]
     [InlineData("two\r\nlines", "two\nlines")]
+    [InlineData("<color=#112233></color>", "")]
     public void Reads_its_own_tags_and_no_others(string text, string shown) => Assert.Equal(shown, TextBlock.Get(text, _plain).Text);
 
     [Fact]

@@ -67,11 +67,13 @@ internal static class TextLayout
     private static void Add(Paragraph layout, TextSpan span, TextStyle style, float spacing)
     {
         var plain = new SpanStyle(style, span, spacing);
+        var latin = new SpanStyle(style with { Font = Font.Default }, span, style.LineHeight);
         var cells = span.Text.Split('\t');
         for (int i = 0; i < cells.Length; i++)
         {
             if (i > 0) layout.AddText("\t", new SpanStyle(style, span, spacing, isTab: true));
-            if (cells[i].Length > 0) layout.AddText(cells[i], plain);
+            if (cells[i].Length == 0) continue;
+            foreach (var (text, isLacking) in LatinGaps.Split(cells[i], style)) layout.AddText(text, isLacking ? latin : plain);
         }
     }
 

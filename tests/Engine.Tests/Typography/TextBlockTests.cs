@@ -80,6 +80,12 @@ public sealed class TextBlockTests
         Assert.True(block.CaretAt(11).Left < block.CaretAt(4).Left, "the last word stands at the left");
     }
 
+    [Theory]
+    [InlineData("Noto Sans Arabic", "ar-sa")]
+    [InlineData("Noto Sans Thai", "th-th")]
+    public void Spaces_English_words_as_usual_in_fonts_that_lack_them(string family, string language) =>
+        Assert.Equal(TextBlock.Get("Village", _plain).Width, TextBlock.Get("Village", _plain with { Font = new(family, language) }).Width, 0.1f);
+
     [Fact]
     public void Breaks_Thai_at_zero_width_spaces()
     {

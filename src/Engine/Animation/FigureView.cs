@@ -79,7 +79,7 @@ public sealed class FigureView : Graphic
         painter.Canvas.SetMatrix(start.PreConcat(
             new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1)));
         painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear),
-            painter.Fill(((SKColorF)SKColors.White).WithAlpha(alpha)));
+            painter.FillPicture(alpha));
     }
 
     /// <summary>Shut eyes take the place of open ones, where the figure has both.</summary>

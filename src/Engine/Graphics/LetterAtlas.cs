@@ -13,7 +13,6 @@ public sealed class LetterAtlas
     private readonly float[] _advances = new float[Last - First + 1];
     private readonly float _density;
     private readonly float _reach;
-    private readonly float _height;
     private readonly SpriteBatch _batch;
 
     /// <param name="capacity">Letters in a frame.</param>
@@ -23,9 +22,9 @@ public sealed class LetterAtlas
         _density = density;
         _reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
         var letters = Enumerable.Range(First, _parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
-        _height = letters[1].Height;
+        Height = letters[1].Height;
         float blank = TextBlock.Get("x x", style).Width - TextBlock.Get("xx", style).Width;
-        int rowHeight = (int)MathF.Ceiling((_height + 2 * _reach) * density);
+        int rowHeight = (int)MathF.Ceiling((Height + 2 * _reach) * density);
         int x = 0, y = 0;
         for (int i = 0; i < letters.Length; i++)
         {
@@ -44,6 +43,9 @@ public sealed class LetterAtlas
     /// <summary>Whether every letter is in the atlas; other texts need a <see cref="TextBlock"/>.</summary>
     public static bool CanWrite(ReadOnlySpan<char> text) => !text.ContainsAnyExceptInRange(First, Last);
 
+    /// <summary>Height of a line in canvas pixels.</summary>
+    public float Height { get; }
+
     public float WidthOf(ReadOnlySpan<char> text)
     {
         float width = 0;
@@ -59,7 +61,7 @@ public sealed class LetterAtlas
         var tint = SKColors.White.WithAlpha((byte)(alpha * 255));
         foreach (char c in text)
         {
-            if (c != ' ') _batch.Add(_parts[c - First], left - _reach * scale, y - (_height / 2 + _reach) * scale, scale / _density, 0, tint, default);
+            if (c != ' ') _batch.Add(_parts[c - First], left - _reach * scale, y - (Height / 2 + _reach) * scale, scale / _density, 0, tint, default);
             left += _advances[c - First] * scale;
         }
     }

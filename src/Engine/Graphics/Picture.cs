@@ -68,12 +68,15 @@ public sealed class Picture : IDisposable
         float density = Rasters.Density;
         if (_density == density) return;
         _density = density;
-        Rasters.Render(() => drawing.ToImage(Width, density), image =>
-        {
-            if (_density == density) Interlocked.Exchange(ref _rendered, image)?.Dispose();
-            else image.Dispose();
-        });
+        Render(drawing, density);
     }
+
+    /// <summary>Apart from <see cref="Refresh"/>, which runs in every frame and must not make the closures.</summary>
+    private void Render(Drawing drawing, float density) => Rasters.Render(() => drawing.ToImage(Width, density), image =>
+    {
+        if (_density == density) Interlocked.Exchange(ref _rendered, image)?.Dispose();
+        else image.Dispose();
+    });
 
     private static SKImage MakeBlank()
     {

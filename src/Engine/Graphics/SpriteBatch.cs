@@ -28,7 +28,7 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     /// <summary>Draws what was added since the last call.</summary>
     public void Draw(SKCanvas canvas)
     {
-        if (canvas.Context != null) DrawAtOnce(canvas);
+        if (canvas.Context != null && _count * 4 > capacity) DrawAtOnce(canvas);
         else DrawOneByOne(canvas);
         _drawnBefore = _count;
         _count = 0;

@@ -71,7 +71,7 @@ public class Image : Graphic
     {
         if (Picture is not { } picture || Fill != Fill.Whole && FillAmount <= 0) return;
         var canvas = painter.Canvas;
-        var paint = painter.Fill(((SKColorF)SKColors.White).WithAlpha(ShownColor.Alpha));
+        var paint = painter.FillPicture(ShownColor.Alpha);
         if (!IsGrey) paint.ColorFilter = _tint;
         if (KeepsAspect) area = FitIn(area, picture);
 

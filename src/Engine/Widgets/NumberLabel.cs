@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine.Graphics;
 using Engine.Typography;
@@ -27,8 +28,12 @@ public sealed class NumberLabel(LetterAtlas letters) : Graphic
         SizeChanged();
     }
 
-    /// <summary>Writes the text without making a string: <c>label.Format($"{seconds:0.0} s")</c>.</summary>
-    public void Format(ref MemoryExtensions.TryWriteInterpolatedStringHandler text) => throw new NotSupportedException();
+    /// <summary>Writes a number without making a string of it.</summary>
+    public void SetNumber<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
+    {
+        Span<char> text = stackalloc char[32];
+        if (number.TryFormat(text, out int length, format, CultureInfo.InvariantCulture)) SetText(text[..length]);
+    }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) => new(letters.WidthOf(Text), letters.Height);
 

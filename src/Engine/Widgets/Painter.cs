@@ -20,6 +20,8 @@ public sealed class Painter : IDisposable
     private readonly List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> _field = [];
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private Matrix3x2 _worldToScreen;
+    private Matrix3x2 _matrix;
+    private LetterAtlas? _letters;
     private bool _isGrey;
     private float _alpha;
     private SKRect _clip;
@@ -39,8 +41,17 @@ public sealed class Painter : IDisposable
         _paint.ColorF = color.WithAlpha(color.Alpha * _alpha);
         _paint.Style = SKPaintStyle.Fill;
         _paint.Shader = null;
+        _paint.IsAntialias = true;
         _paint.ColorFilter = _isGrey ? Grey : null;
         return _paint;
+    }
+
+    /// <summary>For pictures: their own edges are smooth already, and weak graphics draw them in half the time.</summary>
+    public SKPaint FillPicture(float alpha)
+    {
+        var paint = Fill(new SKColorF(1, 1, 1, alpha));
+        paint.IsAntialias = false;
+        return paint;
     }
 
     public SKPaint Stroke(SKColorF color, float width)
@@ -49,6 +60,24 @@ public sealed class Painter : IDisposable
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = width;
         return paint;
+    }
+
+    /// <summary>Writes ready-made letters around a point of the area. Texts that follow each other are drawn at once.</summary>
+    public void Write(LetterAtlas letters, ReadOnlySpan<char> text, float x, float y, float alpha)
+    {
+        if (_letters != letters) FlushLetters();
+        _letters = letters;
+        if (_matrix.M12 == 0 && _matrix.M21 == 0)
+        {
+            var at = Vector2.Transform(new Vector2(x, y), _matrix);
+            letters.Add(text, at.X, at.Y, _matrix.M11, alpha * _alpha);
+            return;
+        }
+        // Turned texts are drawn alone, as the letters of a batch stand upright.
+        FlushLetters();
+        Canvas.SetMatrix(ToSkia(_matrix));
+        letters.Add(text, x, y, 1, alpha * _alpha);
+        letters.Draw(Canvas);
     }
 
     public void Dispose() => _paint.Dispose();
@@ -81,6 +110,7 @@ public sealed class Painter : IDisposable
             if (graphic != null) DrawGraphic(graphic);
             else DrawTree(item);
         }
+        FlushLetters();
         _field.Clear();
         canvas.Restore();
     }
@@ -135,7 +165,11 @@ public sealed class Painter : IDisposable
         }
         if (_alpha > 0 && !_clip.IsEmpty)
             foreach (var child in item.Children) DrawTree(child);
-        if (saved >= 0) Canvas.RestoreToCount(saved);
+        if (saved >= 0)
+        {
+            FlushLetters();
+            Canvas.RestoreToCount(saved);
+        }
         _alpha = alphaBefore;
         _clip = clipBefore;
     }
@@ -146,12 +180,26 @@ public sealed class Painter : IDisposable
         var box = graphic.Object.Box;
         var size = box.Size;
         if (!Enter(graphic.Object, box, size)) return;
+        if (graphic is not NumberLabel)
+        {
+            FlushLetters();
+            Canvas.SetMatrix(ToSkia(_matrix));
+        }
         _isGrey = graphic.IsGrey;
         graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
     }
 
+    private void FlushLetters()
+    {
+        if (_letters == null) return;
+        Canvas.SetMatrix(SKMatrix.Identity);
+        _letters.Draw(Canvas);
+        _letters = null;
+    }
+
     private int Clip(SceneObject item, Mask mask)
     {
+        FlushLetters();
         int saved = Canvas.Save();
         var size = item.Box.Size;
         var area = new SKRect(0, 0, size.X, size.Y);
@@ -167,16 +215,14 @@ public sealed class Painter : IDisposable
         return saved;
     }
 
-    /// <summary>Sets the canvas up for a box. False when nothing of it would show.</summary>
+    /// <summary>Finds where a box lies. False when nothing of it would show.</summary>
     private bool Enter(SceneObject item, Box box, Vector2 size)
     {
-        var matrix = MatrixOf(item, box, size);
+        _matrix = MatrixOf(item, box, size);
         // Shadows and outlines may reach a little beyond the box.
-        var bounds = BoundsOf(matrix, size);
+        var bounds = BoundsOf(_matrix, size);
         bounds.Inflate(16 * Density, 16 * Density);
-        if (!bounds.IntersectsWith(_clip)) return false;
-        Canvas.SetMatrix(ToSkia(matrix));
-        return true;
+        return bounds.IntersectsWith(_clip);
     }
 
     private Matrix3x2 MatrixOf(SceneObject item, Box box, Vector2 size)

@@ -58,6 +58,7 @@ public sealed class Shape : Graphic
 
     private static void DrawPlate(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
     {
+        paint.IsAntialias = radius > 0;
         if (radius <= 0) canvas.DrawRect(area, paint);
         else canvas.DrawRoundRect(area, radius, radius, paint);
     }
@@ -69,12 +70,12 @@ public sealed class Shape : Graphic
         _gradientArea = area;
         // The paint carries the opacity.
         var bottom = BottomColor!.Value;
-        SKColorF[] colors =
+        SKColor[] colors =
         [
-            ShownColor.WithAlpha(1),
-            new(bottom.Red * Shade.Red, bottom.Green * Shade.Green, bottom.Blue * Shade.Blue),
+            (SKColor)ShownColor.WithAlpha(1),
+            (SKColor)new SKColorF(bottom.Red * Shade.Red, bottom.Green * Shade.Green, bottom.Blue * Shade.Blue),
         ];
         return _gradient = SKShader.CreateLinearGradient(
-            new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), colors, SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
+            new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), colors, SKShaderTileMode.Clamp);
     }
 }

@@ -91,7 +91,7 @@ public sealed class OpenWindow : IDisposable
         Host = host;
         _stage = loop.Stage;
         _stage.Camera.DesignSize = new Vector2(600, 300);
-        var button = new Button();
+        var button = new Button { Transition = Transition.None };
         button.Clicked += () => Clicks++;
         var left = new SceneObject("button", new Shape { Color = SKColors.Red, IsHitTarget = true }, button);
         var right = new SceneObject("field", new Shape { Color = SKColors.Blue, IsHitTarget = true }, Field);

@@ -85,6 +85,19 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void Fills_the_screen_and_comes_back()
+    {
+        using var manager = WindowManager.Start();
+        using var window = new OpenWindow();
+        var device = window.Host.Device;
+
+        window.OnFrame(() => device.IsFullScreen = true);
+        window.Wait(() => device.IsFullScreen && device.PixelSize == device.DisplaySize, "a full screen");
+        window.OnFrame(() => device.IsFullScreen = false);
+        window.Wait(() => !device.IsFullScreen && device.WindowSize == (600, 300), "the window as it was");
+    }
+
+    [Fact]
     public void Sleeps_while_hidden_unless_the_game_asks_for_steps()
     {
         using var window = new OpenWindow();

@@ -27,8 +27,7 @@ public sealed unsafe class WindowHost : IDisposable
         _options = options;
         // The text libraries load while the window opens.
         Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
-        // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        if (OperatingSystem.IsLinux()) PrepareLinux();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
         SDL_EnableScreenSaver();
         _screen = OpenWindow();
@@ -102,6 +101,14 @@ public sealed unsafe class WindowHost : IDisposable
         _screen.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private static void PrepareLinux()
+    {
+        // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
+        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // With the newer input protocol, very short clicks arrive twice under some window managers.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
     }
 
     private void Draw(FrameLoop loop)

@@ -42,7 +42,11 @@ public sealed class FrameLoop : IDisposable
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) =>
         _painter.Draw(Stage, canvas, pixelWidth, pixelHeight);
 
-    public void ChangeFocus(bool hasFocus) => Stage.Tell(Callback.Focus, hasFocus);
+    public void ChangeFocus(bool hasFocus)
+    {
+        if (!hasFocus) Stage.Keyboard.ReleaseAll();
+        Stage.Tell(Callback.Focus, hasFocus);
+    }
 
     public void ChangePause(bool isPaused) => Stage.Tell(Callback.Pause, isPaused);
 

@@ -203,7 +203,7 @@ public sealed partial class SceneObject
         if (_angles.X != 0 || _angles.Y != 0)
             matrix *= Matrix3x2.CreateScale(MathF.Cos(_angles.Y * ToRadians), MathF.Cos(_angles.X * ToRadians));
         if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
-        matrix.Translation = new Vector2(_position.X, _position.Y);
+        matrix.Translation += new Vector2(_position.X, _position.Y);
         return matrix;
     }
 

@@ -11,9 +11,9 @@ namespace Engine.Hosts;
 /// </summary>
 public sealed class FrameLoop : IDisposable
 {
-    readonly FrameContext _context;
-    readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
-    readonly Painter _painter = new();
+    private readonly FrameContext _context;
+    private readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    private readonly Painter _painter = new();
 
     public FrameLoop(IDevice device)
     {
@@ -60,7 +60,7 @@ public sealed class FrameLoop : IDisposable
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
 
-    void Dispatch(in InputEvent happened)
+    private void Dispatch(in InputEvent happened)
     {
         Stage.Keyboard.Take(happened);
         Stage.Pointer.Take(happened);

@@ -4,10 +4,10 @@ using Engine.Scenes;
 namespace Engine.Hosts;
 
 /// <summary>Brings what was awaited back to the frame thread: a queue that is emptied once a frame.</summary>
-sealed class FrameContext(Stage stage) : SynchronizationContext
+internal sealed class FrameContext(Stage stage) : SynchronizationContext
 {
-    readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _queue = [];
-    readonly int _thread = Environment.CurrentManagedThreadId;
+    private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _queue = [];
+    private readonly int _thread = Environment.CurrentManagedThreadId;
 
     public override void Post(SendOrPostCallback d, object? state) => _queue.Enqueue((d, state));
 

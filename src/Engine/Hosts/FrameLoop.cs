@@ -11,9 +11,9 @@ namespace Engine.Hosts;
 /// </summary>
 public sealed class FrameLoop : IDisposable
 {
-    readonly FrameContext _context;
-    readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
-    readonly Painter _painter = new();
+    private readonly FrameContext _context;
+    private readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    private readonly Painter _painter = new();
 
     public FrameLoop(IDevice device)
     {
@@ -42,7 +42,11 @@ public sealed class FrameLoop : IDisposable
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) =>
         _painter.Draw(Stage, canvas, pixelWidth, pixelHeight);
 
-    public void ChangeFocus(bool hasFocus) => Stage.Tell(Callback.Focus, hasFocus);
+    public void ChangeFocus(bool hasFocus)
+    {
+        if (!hasFocus) Stage.Keyboard.ReleaseAll();
+        Stage.Tell(Callback.Focus, hasFocus);
+    }
 
     public void ChangePause(bool isPaused) => Stage.Tell(Callback.Pause, isPaused);
 
@@ -56,7 +60,7 @@ public sealed class FrameLoop : IDisposable
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
     }
 
-    void Dispatch(in InputEvent happened)
+    private void Dispatch(in InputEvent happened)
     {
         Stage.Keyboard.Take(happened);
         Stage.Pointer.Take(happened);

@@ -15,12 +15,12 @@ public sealed partial class HeadlessHost
         Stage.Find(name) ?? throw new InvalidOperationException($"No active object is called \"{name}\". There is:\n{Describe()}");
 
     /// <summary>The first visible text that contains this one.</summary>
-    public Label? FindText(string text) =>
-        Stage.FindAll<Label>().Find(label => label.Text.Contains(text, StringComparison.Ordinal) && IsVisible(label));
+    public Graphic? FindText(string text) =>
+        Stage.FindAll<Graphic>().Find(graphic => TextOf(graphic).Contains(text, StringComparison.Ordinal) && IsVisible(graphic));
 
     /// <summary>All texts that can be read, in the order of the tree.</summary>
     public List<string> VisibleTexts() =>
-        [.. Stage.FindAll<Label>().Where(IsVisible).Select(label => label.Text).Where(text => text.Length > 0)];
+        [.. Stage.FindAll<Graphic>().Where(IsVisible).Select(TextOf).Where(text => text.Length > 0)];
 
     /// <summary>Where an object is on the screen, in pixels from the top left.</summary>
     public SKRect AreaOf(SceneObject item)
@@ -78,6 +78,14 @@ public sealed partial class HeadlessHost
         data.SaveTo(file);
     }
 
+    private static string TextOf(Graphic graphic) => graphic switch
+    {
+        Label label => label.Text,
+        NumberLabel number => number.Text.ToString(),
+        TextFieldInk ink => ink.Field.Text,
+        _ => "",
+    };
+
     private void Describe(SceneObject item, int depth, StringBuilder lines)
     {
         if (!item.IsActiveInScene) return;
@@ -87,7 +95,7 @@ public sealed partial class HeadlessHost
         foreach (var graphic in item.Components.OfType<Graphic>())
         {
             lines.Append(CultureInfo.InvariantCulture, $" {graphic.GetType().Name} {(SKColor)graphic.Color}");
-            if (graphic is Label { Text.Length: > 0 } label) lines.Append(" \"").Append(label.Text).Append('"');
+            if (TextOf(graphic) is { Length: > 0 } text) lines.Append(" \"").Append(text).Append('"');
         }
         lines.AppendLine();
         foreach (var child in item.Children) Describe(child, depth + 1, lines);

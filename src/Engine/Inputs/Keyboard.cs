@@ -31,5 +31,9 @@ public sealed class Keyboard
     }
 
     /// <summary>The window lost the keyboard: releases will not be heard.</summary>
-    internal void ReleaseAll() => _held.Clear();
+    internal void ReleaseAll()
+    {
+        _held.Clear();
+        _wentDown.Clear();
+    }
 }

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Engine.Inputs;
 
 /// <summary>Finds what lies under a point, in the reverse order of drawing.</summary>
-sealed class Raycaster(Stage stage)
+internal sealed class Raycaster(Stage stage)
 {
     private readonly List<(int Order, float Z, int Turn, Graphic Graphic)> _hits = [];
     private int _turn;

@@ -10,19 +10,19 @@ namespace Engine.Layout;
 /// </summary>
 public sealed partial class Box
 {
-    float _width;
-    float _height;
-    float _measuredFor = float.NaN;
-    Vector2 _measured;
-    Vector2? _pinned;
-    bool _isDirty = true;
-    bool _isDirtyBelow;
+    private float _width;
+    private float _height;
+    private float _measuredFor = float.NaN;
+    private Vector2 _measured;
+    private Vector2? _pinned;
+    private bool _isDirty = true;
+    private bool _isDirtyBelow;
 
-    Box? Parent => _object.Parent is { IsInCanvas: true } parent ? parent.Box : null;
+    private Box? Parent => _object.Parent is { IsInCanvas: true } parent ? parent.Box : null;
 
-    LayoutGroup? Group => _object.Get<LayoutGroup>() is { Enabled: true } group ? group : null;
+    private LayoutGroup? Group => _object.Get<LayoutGroup>() is { Enabled: true } group ? group : null;
 
-    bool IsArranged => !_isFloating && Parent is { Group: not null };
+    private bool IsArranged => !_isFloating && Parent is { Group: not null };
 
     /// <summary>Does the layout that is due, at once. Reading a size or place does so by itself.</summary>
     public void RebuildNow()
@@ -121,7 +121,7 @@ public sealed partial class Box
             parent._height - y - height * (1 - pivot.Y) - parent._height * parent.Pivot.Y));
     }
 
-    void Arrange(float width, float height)
+    private void Arrange(float width, float height)
     {
         bool isResized = width != _width || height != _height;
         if (!isResized && !_isDirty && !_isDirtyBelow) return;
@@ -146,7 +146,7 @@ public sealed partial class Box
         }
     }
 
-    void PlaceFreely(Box parent)
+    private void PlaceFreely(Box parent)
     {
         float left = parent._width * _anchors.Left, right = parent._width * _anchors.Right;
         float bottom = parent._height * _anchors.Bottom, top = parent._height * _anchors.Top;
@@ -169,7 +169,7 @@ public sealed partial class Box
         _object.Place(FreePosition(parent));
     }
 
-    Vector2 FreePosition(Box parent)
+    private Vector2 FreePosition(Box parent)
     {
         var pivot = Pivot;
         return _offset - parent.Pivot * new Vector2(parent._width, parent._height) + new Vector2(
@@ -178,14 +178,14 @@ public sealed partial class Box
     }
 
     /// <summary>Where between two anchors the pivot goes; at a single anchor the margins push away from the edges.</summary>
-    static float Hold(float size, float low, float high, float marginLow, float marginHigh, float pivot)
+    private static float Hold(float size, float low, float high, float marginLow, float marginHigh, float pivot)
     {
         if (low == high) return size * low + marginLow * (1 - low) - marginHigh * low;
         float start = size * low + marginLow, end = size * high - marginHigh;
         return start + (end - start) * pivot;
     }
 
-    Vector2 Natural(float availableWidth)
+    private Vector2 Natural(float availableWidth)
     {
         if (Group is { } group) return group.Measure(this, availableWidth);
         var size = Vector2.Zero;
@@ -194,7 +194,7 @@ public sealed partial class Box
         return size;
     }
 
-    void MarkBelow()
+    private void MarkBelow()
     {
         for (var box = this; box is { _isDirty: false, _isDirtyBelow: false }; box = box.Parent) box._isDirtyBelow = true;
     }

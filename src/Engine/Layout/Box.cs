@@ -12,18 +12,18 @@ namespace Engine.Layout;
 /// </summary>
 public sealed partial class Box
 {
-    readonly SceneObject _object;
-    Anchors _anchors = Anchors.Center;
-    Vector2? _pivot;
-    Vector2 _offset;
-    Edges _margin;
-    float _wishedWidth = float.NaN;
-    float _wishedHeight = float.NaN;
-    float _minWidth;
-    float _minHeight;
-    float _maxWidth = float.PositiveInfinity;
-    float _grow;
-    bool _isFloating;
+    private readonly SceneObject _object;
+    private Anchors _anchors = Anchors.Center;
+    private Vector2? _pivot;
+    private Vector2 _offset;
+    private Edges _margin;
+    private float _wishedWidth = float.NaN;
+    private float _wishedHeight = float.NaN;
+    private float _minWidth;
+    private float _minHeight;
+    private float _maxWidth = float.PositiveInfinity;
+    private float _grow;
+    private bool _isFloating;
 
     internal Box(SceneObject owner)
     {
@@ -150,9 +150,9 @@ public sealed partial class Box
         return point.X >= low.X && point.X < high.X && point.Y >= low.Y && point.Y < high.Y;
     }
 
-    Vector2? PicturePivot => _object.Get<Image>()?.Picture is { } picture ? new(picture.Pivot.X, picture.Pivot.Y) : null;
+    private Vector2? PicturePivot => _object.Get<Image>()?.Picture is { } picture ? new(picture.Pivot.X, picture.Pivot.Y) : null;
 
-    void Set<T>(ref T field, T value)
+    private void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;

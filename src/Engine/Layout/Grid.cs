@@ -14,7 +14,7 @@ public sealed class Grid : LayoutGroup
     /// <summary>Room between the rows, where it differs from <see cref="LayoutGroup.Spacing"/>.</summary>
     public float? RowSpacing { get; set => Change(ref field, value); }
 
-    float BetweenRows => RowSpacing ?? Spacing;
+    private float BetweenRows => RowSpacing ?? Spacing;
 
     protected internal override Vector2 Measure(Box box, float availableWidth)
     {
@@ -41,7 +41,7 @@ public sealed class Grid : LayoutGroup
         }
     }
 
-    (int Columns, Vector2 Cell) Divide(Box box, float inner, int count)
+    private (int Columns, Vector2 Cell) Divide(Box box, float inner, int count)
     {
         var largest = Vector2.Zero;
         if (Cell.X == 0 || Cell.Y == 0)
@@ -56,7 +56,7 @@ public sealed class Grid : LayoutGroup
         return (columns, new Vector2(width, Cell.Y > 0 ? Cell.Y : largest.Y));
     }
 
-    static int CountChildren(Box box)
+    private static int CountChildren(Box box)
     {
         int count = 0;
         for (int i = 0; i < box.ChildCount; i++)

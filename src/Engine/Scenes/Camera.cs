@@ -30,6 +30,9 @@ public sealed class Camera
     /// <summary>Size of the view in canvas pixels.</summary>
     public Vector2 CanvasSize => new(Width * PixelsPerUnit, Height * PixelsPerUnit);
 
+    /// <summary>Real pixels to a canvas pixel.</summary>
+    public float Density => PixelRect.Height / DesignSize.Y;
+
     public (int Width, int Height) ScreenSize => _stage.Device.PixelSize;
 
     /// <summary>

@@ -5,7 +5,7 @@ namespace Engine.Scenes;
 /// <summary>The children of an object in their order, which is also the order of layout and drawing.</summary>
 public sealed class ChildList : IReadOnlyList<SceneObject>
 {
-    readonly SceneObject _owner;
+    private readonly SceneObject _owner;
     internal readonly List<SceneObject> Items = [];
 
     internal ChildList(SceneObject owner) => _owner = owner;

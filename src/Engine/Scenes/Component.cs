@@ -7,8 +7,8 @@ namespace Engine.Scenes;
 /// </summary>
 public abstract class Component
 {
-    SceneObject? _object;
-    bool _enabled = true;
+    private SceneObject? _object;
+    private bool _enabled = true;
 
     /// <summary>The object that carries this component.</summary>
     public SceneObject Object =>
@@ -149,4 +149,4 @@ public abstract class Component
     }
 }
 
-enum Callback { Created, Enabled, Started, Update, LateUpdate, Disabled, Destroyed, Focus, Pause, Quit }
+internal enum Callback { Created, Enabled, Started, Update, LateUpdate, Disabled, Destroyed, Focus, Pause, Quit }

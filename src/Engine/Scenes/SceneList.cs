@@ -3,9 +3,9 @@ namespace Engine.Scenes;
 /// <summary>The scenes that the game knows, and which of them are open. Opening and closing take effect before the next frame.</summary>
 public sealed class SceneList
 {
-    readonly Stage _stage;
-    readonly List<(string Name, Func<SceneObject> Build)> _known = [];
-    readonly List<SceneObject> _open = [];
+    private readonly Stage _stage;
+    private readonly List<(string Name, Func<SceneObject> Build)> _known = [];
+    private readonly List<SceneObject> _open = [];
 
     internal SceneList(Stage stage) => _stage = stage;
 
@@ -52,7 +52,7 @@ public sealed class SceneList
     /// <summary>Moves an object out of its scene, so that it survives when the scene closes.</summary>
     public void Keep(SceneObject item) => item.SetParent(_stage.Root, keepWorld: true);
 
-    void CloseAll()
+    private void CloseAll()
     {
         foreach (var root in _open.ToArray()) root.Bury();
         _open.Clear();

@@ -82,9 +82,9 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Active in the scene, or switched on while it is still being built.</summary>
-    bool IsActiveHere => IsOnStage ? IsActiveInScene : _active;
+    private bool IsActiveHere => IsOnStage ? IsActiveInScene : _active;
 
-    void Collect<T>(List<T> found, bool withInactive) where T : class
+    private void Collect<T>(List<T> found, bool withInactive) where T : class
     {
         if (!withInactive && !IsActiveHere) return;
         foreach (var component in _components)

@@ -11,13 +11,13 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed partial class SceneObject
 {
-    Vector3 _position;
-    Vector3 _angles;
-    Vector3 _scale = Vector3.One;
-    Matrix3x2 _toWorld;
-    bool _isPlaced;
-    bool? _isInCanvas;
-    Box? _box;
+    private Vector3 _position;
+    private Vector3 _angles;
+    private Vector3 _scale = Vector3.One;
+    private Matrix3x2 _toWorld;
+    private bool _isPlaced;
+    private bool? _isInCanvas;
+    private Box? _box;
 
     /// <summary>The rectangle that layout gives to the object, and the wishes it is made from.</summary>
     public Box Box => _box ??= new Box(this);
@@ -33,8 +33,8 @@ public sealed partial class SceneObject
         }
         set
         {
-            if (_box != null) _box.MoveTo(new Vector2(value.X, value.Y));
-            else if (value == _position) return;
+            _box?.MoveTo(new Vector2(value.X, value.Y));
+            if (value == _position) return;
             _position = value;
             PlacementChanged();
         }
@@ -195,7 +195,7 @@ public sealed partial class SceneObject
         PlacementChanged();
     }
 
-    Matrix3x2 LocalMatrix()
+    private Matrix3x2 LocalMatrix()
     {
         const float ToRadians = MathF.PI / 180;
         var matrix = Matrix3x2.CreateScale(_scale.X, _scale.Y);
@@ -203,19 +203,19 @@ public sealed partial class SceneObject
         if (_angles.X != 0 || _angles.Y != 0)
             matrix *= Matrix3x2.CreateScale(MathF.Cos(_angles.Y * ToRadians), MathF.Cos(_angles.X * ToRadians));
         if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
-        matrix.Translation = new Vector2(_position.X, _position.Y);
+        matrix.Translation += new Vector2(_position.X, _position.Y);
         return matrix;
     }
 
     /// <summary>What is below another parent, or below a canvas that came or went, counts in other units.</summary>
-    void ForgetCanvas()
+    private void ForgetCanvas()
     {
         if (_isInCanvas == null) return;
         _isInCanvas = null;
         foreach (var child in Children) child.ForgetCanvas();
     }
 
-    void PlacementChanged()
+    private void PlacementChanged()
     {
         if (!_isPlaced) return;
         _isPlaced = false;

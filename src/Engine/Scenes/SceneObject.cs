@@ -17,11 +17,11 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed partial class SceneObject
 {
-    static int s_lastId;
+    private static int s_lastId;
 
-    readonly List<Component> _components = [];
-    Stage? _stage;
-    bool _active = true;
+    private readonly List<Component> _components = [];
+    private Stage? _stage;
+    private bool _active = true;
 
     public SceneObject(string name, params ReadOnlySpan<Component> components)
     {
@@ -133,14 +133,14 @@ public sealed partial class SceneObject
         Parent = null;
     }
 
-    void MoveToStage(Stage? stage)
+    private void MoveToStage(Stage? stage)
     {
         if (stage == null) FollowActivity(isLeaving: true);
         SetStage(stage);
         if (stage != null) FollowActivity();
     }
 
-    void SetStage(Stage? stage)
+    private void SetStage(Stage? stage)
     {
         _stage = stage;
         foreach (var child in Children) child.SetStage(stage);
@@ -150,7 +150,7 @@ public sealed partial class SceneObject
     /// First all objects below learn whether they are active, then the components are told. So a callback may
     /// switch, move or destroy anything: each component compares with how things are when its turn comes.
     /// </summary>
-    void FollowActivity(bool isLeaving = false)
+    private void FollowActivity(bool isLeaving = false)
     {
         if (_stage == null) return;
         var changed = _stage.BorrowList();
@@ -162,7 +162,7 @@ public sealed partial class SceneObject
         _stage.ReturnList(changed);
     }
 
-    void CollectChanges(bool isParentActive, List<SceneObject> changed)
+    private void CollectChanges(bool isParentActive, List<SceneObject> changed)
     {
         bool active = _active && isParentActive;
         if (active == IsActiveInScene) return;

@@ -7,10 +7,10 @@ namespace Engine.Scenes;
 /// <summary>Everything that lives: the tree of objects, and the clock, camera and input that they share.</summary>
 public sealed partial class Stage
 {
-    readonly List<Component> _running = [];
-    readonly List<Component> _waitingToStart = [];
-    readonly List<object> _doomed = [];
-    readonly Stack<List<SceneObject>> _spareLists = [];
+    private readonly List<Component> _running = [];
+    private readonly List<Component> _waitingToStart = [];
+    private readonly List<object> _doomed = [];
+    private readonly Stack<List<SceneObject>> _spareLists = [];
 
     public Stage(IDevice device)
     {
@@ -121,7 +121,7 @@ public sealed partial class Stage
         _doomed.Clear();
     }
 
-    void DropStopped()
+    private void DropStopped()
     {
         int kept = 0;
         for (int i = 0; i < _running.Count; i++)
@@ -133,14 +133,14 @@ public sealed partial class Stage
         _running.RemoveRange(kept, _running.Count - kept);
     }
 
-    void StartNewcomers()
+    private void StartNewcomers()
     {
         // Grows while it runs: what a start callback creates starts in the same frame.
         for (int i = 0; i < _waitingToStart.Count; i++) _waitingToStart[i].EnsureStarted();
         _waitingToStart.Clear();
     }
 
-    void CallAll(Callback callback)
+    private void CallAll(Callback callback)
     {
         int count = _running.Count;
         for (int i = 0; i < count; i++)
@@ -150,7 +150,7 @@ public sealed partial class Stage
         }
     }
 
-    void BuryDoomed()
+    private void BuryDoomed()
     {
         // Grows while it runs: a destroyed callback may destroy more.
         for (int i = 0; i < _doomed.Count; i++)

@@ -6,9 +6,9 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class TaskList
 {
-    readonly Stage _stage;
-    readonly List<TimedTask> _tasks = [];
-    readonly List<TimedTask> _endOfFrame = [];
+    private readonly Stage _stage;
+    private readonly List<TimedTask> _tasks = [];
+    private readonly List<TimedTask> _endOfFrame = [];
 
     internal TaskList(Stage stage) => _stage = stage;
 
@@ -30,6 +30,14 @@ public sealed class TaskList
         var task = new TimedTask(action, owner);
         _endOfFrame.Add(task);
         return task;
+    }
+
+    /// <summary>Lets work go on by itself; if it fails, the log hears of it.</summary>
+    public async void Forget(Task work)
+    {
+        try { await work; }
+        catch (OperationCanceledException) { }
+        catch (Exception failure) { _stage.Report("Work in the background failed.", failure); }
     }
 
     public FrameAwaiter Delay(float seconds, Component? owner = null) =>
@@ -61,7 +69,7 @@ public sealed class TaskList
         _endOfFrame.RemoveRange(0, count);
     }
 
-    TimedTask Add(TimedTask task)
+    private TimedTask Add(TimedTask task)
     {
         _tasks.Add(task);
         return task;

@@ -3,9 +3,9 @@ namespace Engine.Scenes;
 /// <summary>Something to do later; keep it to call it off.</summary>
 public sealed class TimedTask
 {
-    readonly Action _action;
-    readonly Component? _owner;
-    bool _isCancelled;
+    private readonly Action _action;
+    private readonly Component? _owner;
+    private bool _isCancelled;
 
     internal TimedTask(Action action, Component? owner) => (_action, _owner) = (action, owner);
 

@@ -11,7 +11,7 @@ namespace Engine.Widgets;
 public class Label : Graphic
 {
     private TextBlock? _block;
-    private SKRect _blockArea;
+    private float _blockWidth;
 
     public string Text
     {
@@ -99,8 +99,8 @@ public class Label : Graphic
     private TextBlock? Block(float width)
     {
         if (Text.Length == 0) return null;
-        if (_block != null && _blockArea.Width == width) return _block;
-        _blockArea = SKRect.Create(width, 0);
+        if (_block != null && _blockWidth == width) return _block;
+        _blockWidth = width;
         return _block = TextBlock.Get(Text, Style, width);
     }
 

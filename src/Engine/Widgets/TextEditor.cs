@@ -3,7 +3,7 @@ using Engine.Typography;
 namespace Engine.Widgets;
 
 /// <summary>A line of text with a caret and a selection, and what the editing keys do to them.</summary>
-sealed class TextEditor
+internal sealed class TextEditor
 {
     private int _anchor;
 

@@ -8,11 +8,12 @@ namespace Engine.Widgets;
 /// <summary>Draws the text of a field with its caret and selection, and moves it along when it is wider than the field.</summary>
 public sealed class TextFieldInk : Graphic
 {
-    private readonly TextField _field;
     private float _shift;
     private double _caretSince;
 
-    internal TextFieldInk(TextField field) => _field = field;
+    internal TextFieldInk(TextField field) => Field = field;
+
+    internal TextField Field { get; }
 
     public TextStyle Style { get; set; } = new() { Wraps = false, ReadsTags = false };
     public Edges Padding { get; set; } = new(10, 6);
@@ -31,7 +32,7 @@ public sealed class TextFieldInk : Graphic
     {
         var (low, high) = Object.Box.LocalBounds;
         var local = Object.WorldToLocal(world);
-        return BlockOf(_field.Text).IndexAt((local.X - low.X) / Object.UnitsPerPixel - Padding.Left + _shift, (high.Y - local.Y) / 2);
+        return BlockOf(Field.Text).IndexAt((local.X - low.X) / Object.UnitsPerPixel - Padding.Left + _shift, (high.Y - local.Y) / 2);
     }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) =>
@@ -40,13 +41,13 @@ public sealed class TextFieldInk : Graphic
     protected internal override void Draw(Painter painter, SKRect area)
     {
         var canvas = painter.Canvas;
-        bool isActive = _field.IsTakingInput;
-        string text = _field.Text;
-        int caret = _field.Caret;
-        if (isActive && _field.Composing.Length > 0)
+        bool isActive = Field.IsTakingInput;
+        string text = Field.Text;
+        int caret = Field.Caret;
+        if (isActive && Field.Composing.Length > 0)
         {
-            text = text.Insert(caret, _field.Composing);
-            caret += _field.Composing.Length;
+            text = text.Insert(caret, Field.Composing);
+            caret += Field.Composing.Length;
         }
         var block = BlockOf(text);
         var inner = new SKRect(area.Left + Padding.Left, area.Top, area.Right - Padding.Right, area.Bottom);
@@ -56,18 +57,18 @@ public sealed class TextFieldInk : Graphic
 
         canvas.Save();
         canvas.ClipRect(new SKRect(inner.Left - 2, inner.Top, inner.Right + 2, inner.Bottom));
-        var (start, end) = _field.SelectedRange;
+        var (start, end) = Field.SelectedRange;
         if (isActive && start < end)
             foreach (var part in block.AreasOf(start, end))
                 canvas.DrawRect(SKRect.Create(x + part.Left, y + part.Top, part.Width, part.Height), painter.Fill(SelectionColor));
-        if (isActive && _field.Composing.Length > 0)
-            foreach (var part in block.AreasOf(caret - _field.Composing.Length, caret))
+        if (isActive && Field.Composing.Length > 0)
+            foreach (var part in block.AreasOf(caret - Field.Composing.Length, caret))
                 canvas.DrawRect(SKRect.Create(x + part.Left, y + part.Bottom - 2, part.Width, 1.5f), painter.Fill(Color));
 
         if (text.Length > 0) block.Draw(canvas, x, y, new Ink((SKColor)Color.WithAlpha(1)), Alpha * painter.GroupAlpha);
-        else if (_field.Placeholder.Length > 0)
+        else if (Field.Placeholder.Length > 0)
         {
-            var hint = TextBlock.Get(_field.Placeholder, Style with { Wraps = false, IsSecret = false, HasEllipsis = true }, inner.Width);
+            var hint = TextBlock.Get(Field.Placeholder, Style with { Wraps = false, IsSecret = false, HasEllipsis = true }, inner.Width);
             hint.Draw(canvas, inner.Left, area.MidY - hint.Height / 2, new Ink(PlaceholderColor), Alpha * painter.GroupAlpha);
         }
         if (isActive && (Stage.Time.RealNow - _caretSince) % 1 < 0.55)

@@ -176,7 +176,7 @@ public sealed class LifecycleTests : IDisposable
             after = Environment.CurrentManagedThreadId;
         }
 
-        async Task WaitForOwner() => await _host.Stage.Tasks.Delay(1.5f, owner);
+        async Task WaitForOwner() => await _host.Stage.Tasks.Delay(1000, owner);
     }
 
     [Fact]

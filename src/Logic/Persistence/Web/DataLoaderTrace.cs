@@ -1,0 +1,8 @@
+namespace Logic.Persistence;
+
+internal static class DataLoaderTrace
+{
+    public static void Write(string message)
+    {
+    }
+}

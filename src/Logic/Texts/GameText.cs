@@ -1,0 +1,73 @@
+using System.Runtime.CompilerServices;
+using Logic.Core;
+
+namespace Logic.Texts;
+
+/// <summary>
+/// Names one fixed text of the game. Turning it into a string gives the text in the player's language.
+/// The texts themselves stand in the tables beside this file.
+/// </summary>
+public readonly partial struct GameText
+{
+    private static readonly Type[] _tables =
+    [
+        typeof(MiscTexts), typeof(ATexts), typeof(BTexts), typeof(CTexts), typeof(DTexts), typeof(ETexts),
+        typeof(FTexts), typeof(GTexts), typeof(HTexts), typeof(ITexts), typeof(JTexts), typeof(KTexts),
+        typeof(LTexts), typeof(MTexts), typeof(NTexts), typeof(OTexts), typeof(PTexts), typeof(QTexts),
+        typeof(RTexts), typeof(STexts), typeof(TTexts), typeof(UTexts), typeof(VTexts), typeof(WTexts),
+        typeof(XTexts), typeof(YTexts), typeof(ZTexts),
+    ];
+
+    private static readonly List<Entry> _registry = new(1250);
+
+    private readonly int _index;
+
+    private GameText(int index) => _index = index;
+
+    public static implicit operator string(GameText text) => text.Localize();
+
+    public string GetUntranslatedText() => _registry[_index].English;
+
+    public string GetDirectTranslation() => Localizer.GetTranslation(GetUntranslatedText());
+
+    /// <summary>The text in the player's language, each placeholder filled by the next value.</summary>
+    public string Localize(params ReadOnlySpan<object?> values) => Localizer.GetText(GetUntranslatedText(), values);
+
+    public override string ToString() => Localize();
+
+    internal static GameText Add(string text) => Register(text, Variant.None);
+
+    internal static GameText AddForDesktopAndMobile(string desktopText, string mobileText) =>
+        RegisterPair(desktopText, mobileText, Variant.Mobile);
+
+    internal static GameText AddForRegularAndKidFriendly(string regularText, string kidFriendlyText) =>
+        RegisterPair(regularText, kidFriendlyText, Variant.KidFriendly);
+
+    // The order of the texts must not depend on which table the program happens to touch first.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void RegisterTables()
+    {
+        foreach (Type table in _tables)
+            RuntimeHelpers.RunClassConstructor(table.TypeHandle);
+    }
+
+    private static GameText RegisterPair(string text, string variantText, Variant variant)
+    {
+        GameText handle = Register(text, variant);
+        Register(variantText, Variant.None);
+        return handle;
+    }
+
+    private static GameText Register(string text, Variant variant)
+    {
+        _registry.Add(new Entry(text, variant));
+        return new GameText(_registry.Count - 1);
+    }
+
+    /// <summary>When the entry that follows takes the place of this one.</summary>
+    private enum Variant { None, Mobile, KidFriendly }
+
+    private readonly record struct Entry(string English, Variant Variant);
+}

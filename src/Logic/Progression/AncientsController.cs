@@ -13,7 +13,7 @@ public sealed class AncientsController : BaseController
     public bool Has(uint id) => false;
     public bool HasAncient(uint id) => false;
     public bool HasAncientWithLevel(uint id, BigNumber level) => false;
-    AncientModel GetAncientByID(uint id) = new() { id = id, uid = id }
+    public AncientModel GetAncientByID(uint id) => new() { id = id, uid = id };
     public AncientModel GetAncient(uint id) => GetAncientByID(id);
     public int NumAncients() => 0;
     public uint GetTotalAncientsInGame() => 0;

@@ -11,7 +11,7 @@ public sealed class OutsidersController : BaseController
 
     public bool CanSeeOutsidersTabInGame() => false;
     public bool CanAccessOutsiders() => false;
-    OutsiderModel GetOutsider(uint outsiderId) = new() { id = outsiderId, uid = outsiderId }
+    public OutsiderModel GetOutsider(uint outsiderId) => new() { id = outsiderId, uid = outsiderId };
     public double GetOutsiderLevel(uint outsiderId) => 0;
     public double GetMaxLevel(OutsiderModel outsider) => 0;
     public double GetEffectiveMaxLevel(OutsiderModel outsider) => double.PositiveInfinity;

@@ -8,8 +8,8 @@ public sealed class HeroModel : Model
     [Saved] public long level;
     [Saved] public long epicLevel;
     [Saved] public bool locked = true;
-    [Saved] public BigNumber damageMultiplier = BigNumber.One;
-    [Saved] public BigNumber upgradeDamageMultiplier = BigNumber.One;
+    [Saved] public BigNumber damageMultiplier = 1;
+    [Saved] public BigNumber upgradeDamageMultiplier = 1;
     [Saved] public uint id;
     [Saved] public uint uid;
 }

@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 public sealed class MercenaryModel : Model
@@ -24,5 +26,5 @@ public sealed class MercenaryModel : Model
     [Saved] public string? name;
     [Saved] public string? phrase1;
     [Saved] public string? phrase2;
-    [Saved] public Random roller = new Random().SRand((uint)Rnd.Range(1, (int)Random.RAND_MAX));
+    [Saved] public Random roller = new Random().SRand(Rnd.ToUnisgnedInteger(1, Random.RAND_MAX));
 }

@@ -30,7 +30,7 @@ public abstract class Model
     /// <exception cref="JsonException">The text is damaged; the members before the fault are already changed.</exception>
     public void SetValuesFromJsonString(string jsonString, bool raiseErrorOnFieldsMissingInJson)
     {
-        using JsonDocument json = ModelMap.Parse(jsonString);
+        using JsonDocument json = JsonDocument.Parse(jsonString);
         SetValuesFromJsonObject(json.RootElement, raiseErrorOnFieldsMissingInJson);
     }
 

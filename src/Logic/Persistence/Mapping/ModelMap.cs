@@ -23,18 +23,6 @@ internal sealed class ModelMap
 
     public static ModelMap Of(Type type) => _maps.GetOrAdd(type, static t => new ModelMap(t));
 
-    public static JsonDocument Parse(string json)
-    {
-        try
-        {
-            return JsonDocument.Parse(json);
-        }
-        catch (ArgumentException e)
-        {
-            throw new JsonException("The text holds broken characters.", e);
-        }
-    }
-
     public void Write(Model model, JsonText json)
     {
         json.Open('{');

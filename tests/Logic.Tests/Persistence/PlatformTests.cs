@@ -5,7 +5,9 @@ namespace Logic.Tests.Persistence;
 
 public class PlatformTests : SavedGameTest
 {
-    private readonly UserDataModel _save = Play(new UserDataModel());
+    private readonly UserDataModel _save;
+
+    public PlatformTests() => _save = Play(new UserDataModel());
 
     [Fact]
     public void Exports_are_dated_when_the_player_wants_it()

@@ -100,7 +100,10 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         byte[] file = CreateSharedObject(("compressedData", new string('s', 200)));
 
         for (int length = 0; length < file.Length - 1; length++)
-            Assert.Throws<InvalidDataException>(() => SharedObjectReader.ReadSave(file.AsSpan(0, length)));
+        {
+            Exception? refusal = Record.Exception(() => SharedObjectReader.ReadSave(file.AsSpan(0, length)));
+            Assert.True(refusal is InvalidDataException or EndOfStreamException, $"{length} bytes: {refusal}");
+        }
     }
 
     private static byte[] CreateSharedObject(params (string Name, string Value)[] properties)

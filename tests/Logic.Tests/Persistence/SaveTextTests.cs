@@ -16,6 +16,8 @@ public class SaveTextTests : SavedGameTest
     public SaveTextTests()
     {
         Play(new UserDataModel { rubies = 4321, subscribedEmail = "zoë@example.org" });
+        // Loading turns what a new save leaves open into empty records.
+        Play(SaveManager.Import(SaveManager.GetSaveData())!);
         _save = SaveManager.GetSaveData();
         _json = SaveManager.DecompressFromBase64(_save[32..]);
     }

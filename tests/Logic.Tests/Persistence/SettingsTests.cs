@@ -5,7 +5,9 @@ namespace Logic.Tests.Persistence;
 
 public class SettingsTests : SavedGameTest
 {
-    private readonly UserDataModel _save = new();
+    private readonly UserDataModel _save;
+
+    public SettingsTests() => _save = new UserDataModel();
 
     [Theory]
     [InlineData(DisplayKind.Desktop, true)]

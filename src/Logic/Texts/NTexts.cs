@@ -14,8 +14,8 @@ public static class NTexts
     public static readonly GameText NICE_TRY = GameText.Add("NICE TRY");
     public static readonly GameText no = GameText.Add("No");
     public static readonly GameText no_cloud_backup_yet = GameText.Add("No cloud backup yet");
-    public static readonly GameText no_old_cloud_save_was_found = GameText.Add("No old cloud save was found");
-    public static readonly GameText note_this_setting_may_drain_your_devices_battery_faster = GameText.Add("Note this setting may drain your devices battery faster");
+    public static readonly GameText no_old_cloud_save_was_found = GameText.Add("No old cloud save was found for this account.");
+    public static readonly GameText note_this_setting_may_drain_your_devices_battery_faster = GameText.Add("Note: This setting may drain your device's battery faster.");
     public static readonly GameText no_automatic_advance_click_to_change_to_progression_mode = GameText.Add("No automatic advance. Click to change to Progression Mode.");
     public static readonly GameText no_maximum_level = GameText.Add("No maximum level");
     public static readonly GameText no_raid_completed = GameText.Add("No raid completed.");
@@ -24,12 +24,12 @@ public static class NTexts
     public static readonly GameText noob = GameText.Add("Noob");
     public static readonly GameText NOPE = GameText.Add("NOPE");
     public static readonly GameText normal_quest_rewards = GameText.Add("Normal quest rewards");
-    public static readonly GameText normal_zone = GameText.Add("Normal zone");
+    public static readonly GameText normal_zone = GameText.Add("Normal Zone");
     public static readonly GameText not_enough_rubies = GameText.Add("Not enough rubies.");
     public static readonly GameText not_enough_souls = GameText.Add("Not Enough Souls!");
-    public static readonly GameText not_today = GameText.Add("Not today");
+    public static readonly GameText not_today = GameText.Add("Not today!");
     public static readonly GameText note_quick_ascensions_do_not_grant_hero_souls_for_bosses_after_zone_1000000 = GameText.Add("Note: Quick Ascensions do not grant Hero Souls for bosses after zone 1,000,000.");
     public static readonly GameText notifications = GameText.Add("Notifications");
-    public static readonly GameText notifications_do_not_appear_to_be_supported_on_this_browser = GameText.Add("Notifications do not appear to be supported on this browser");
+    public static readonly GameText notifications_do_not_appear_to_be_supported_on_this_browser = GameText.Add("Notifications do not appear to be supported on this browser.");
     public static readonly GameText now = GameText.Add("now");
 }

@@ -1,3 +1,6 @@
+using Logic.Core;
+using Logic.Gameplay;
+
 namespace Logic.Persistence;
 
 public static partial class Platform
@@ -16,6 +19,9 @@ public static partial class Platform
 
     public static void ShowNotification(string title, string message)
     {
+        Log.Write("NOTIFICATION :: " + title + " -> " + message);
+        if (Controllers.settingsController.CanShowNotifications() && AreNotificationsEnabled())
+            _notificationsHandler.ShowNotification(title, message);
     }
 
     public static void ScheduleNotification(

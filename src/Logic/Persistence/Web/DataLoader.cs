@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 /// <summary>
@@ -56,6 +58,9 @@ public class DataLoader
     public string GetParameterizedUrl() => ParameterizedUrl(url, _parameters);
 
     public Dictionary<string, string?> GetParameters() => _parameters is null ? [] : new(_parameters);
+
+    /// <summary>The last answer as a record, null when it is none.</summary>
+    public T? ResponseToModel<T>() where T : Model, new() => data is null ? null : StringFuncs.ToModel<T>(data);
 
     /// <summary>Called by the bridge with the text of the answer.</summary>
     public virtual void HandleServerResponse(int loadNumberAtStart, string responseData, bool hasErrorStatus = false)

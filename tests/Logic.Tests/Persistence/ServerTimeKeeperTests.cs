@@ -67,6 +67,7 @@ public class ServerTimeKeeperTests : LogicTest
     private string Synchronize(long manual, bool useLocal, Action<TestBridge.Request>? answer)
     {
         FreshProcess.Reset();
+        Log.Write = _ => { };
         Platform.Install(Machine);
         string outcome = "nothing";
         ServerTimeKeeper.synchronize(() => outcome = "set", "https://time", manual, useLocal, () => outcome = "error", 3000);

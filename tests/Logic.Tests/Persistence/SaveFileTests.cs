@@ -30,6 +30,26 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         Assert.Equal(["playerSaveData.txt"], Directory.GetFiles(folder).Select(Path.GetFileName));
     }
 
+    [Theory]
+    [InlineData("desktop", true)]
+    [InlineData("phone", false)]
+    public void Exports_go_to_the_clipboard_and_to_a_file_where_there_are_files(string display, bool writesHistory)
+    {
+        List<string> copied = [];
+        List<string> opened = [];
+        Platform.OpenDirectoryOverride = opened.Add;
+        var bridge = new FileBridge(
+            new LaunchArguments("--data", _folder, "--display", display), new HostServices { CopyToClipboard = copied.Add });
+
+        bridge.ExportUserData("save", "save.txt");
+        bridge.ExportAscensionsCSV("history", "history.csv");
+
+        Assert.Equal(["save", "history"], copied);
+        Assert.Equal("save", File.ReadAllText(Path.Combine(_folder, "export", "save.txt")));
+        Assert.Equal(writesHistory, File.Exists(Path.Combine(_folder, "csv", "history.csv")));
+        Assert.Equal(writesHistory ? 2 : 1, opened.Count);
+    }
+
     [Fact]
     public void A_write_that_cannot_finish_leaves_the_old_save()
     {

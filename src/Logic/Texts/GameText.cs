@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Logic.Core;
+using Logic.Persistence;
 
 namespace Logic.Texts;
 
@@ -26,16 +27,38 @@ public readonly partial struct GameText
 
     public static implicit operator string(GameText text) => text.Localize();
 
-    public string GetUntranslatedText() => _registry[_index].English;
+    public string GetUntranslatedText()
+    {
+        Entry entry = _registry[_index];
+        bool isReplaced = entry.Variant switch
+        {
+            Variant.Mobile => Platform.IsMobileDisplay(),
+            Variant.KidFriendly => Platform.IsKidFriendlyModeEnabled(),
+            _ => false,
+        };
+        return isReplaced ? _registry[_index + 1].English() : entry.English();
+    }
 
     public string GetDirectTranslation() => Localizer.GetTranslation(GetUntranslatedText());
 
     /// <summary>The text in the player's language, each placeholder filled by the next value.</summary>
     public string Localize(params ReadOnlySpan<object?> values) => Localizer.GetText(GetUntranslatedText(), values);
 
+    /// <param name="rgb">A number as in 0xFF0000.</param>
+    public string Colorize(int rgb) => StringFuncs.Colorize(Localize(), rgb);
+
+    /// <param name="rgb">A text as in "#FF0000"; the sign may be missing.</param>
+    public string Colorize(string rgb) => StringFuncs.Colorize(Localize(), rgb);
+
     public override string ToString() => Localize();
 
-    internal static GameText Add(string text) => Register(text, Variant.None);
+    internal static string SupportAddress =>
+        Deployment.Current.SupportEmail is { Length: > 0 } address ? address : "our support team";
+
+    internal static GameText Add(string text) => Add(() => text);
+
+    /// <summary>For a text that names something of this deployment.</summary>
+    internal static GameText Add(Func<string> text) => Register(text, Variant.None);
 
     internal static GameText AddForDesktopAndMobile(string desktopText, string mobileText) =>
         RegisterPair(desktopText, mobileText, Variant.Mobile);
@@ -55,19 +78,19 @@ public readonly partial struct GameText
 
     private static GameText RegisterPair(string text, string variantText, Variant variant)
     {
-        GameText handle = Register(text, variant);
-        Register(variantText, Variant.None);
+        GameText handle = Register(() => text, variant);
+        Add(variantText);
         return handle;
     }
 
-    private static GameText Register(string text, Variant variant)
+    private static GameText Register(Func<string> text, Variant variant)
     {
         _registry.Add(new Entry(text, variant));
         return new GameText(_registry.Count - 1);
     }
 
-    /// <summary>When the entry that follows takes the place of this one.</summary>
+    /// <summary>When the next entry takes the place of this one.</summary>
     private enum Variant { None, Mobile, KidFriendly }
 
-    private readonly record struct Entry(string English, Variant Variant);
+    private readonly record struct Entry(Func<string> English, Variant Variant);
 }

@@ -45,24 +45,16 @@ public sealed class WebLoadTests : LogicTest
         Assert.EndsWith("\r\n\r\n" + form, request);
     }
 
-    [Fact]
-    public async Task An_error_status_without_a_body_is_an_error()
+    [Theory]
+    [InlineData("HTTP/1.1 500 x\r\nContent-Length: 0\r\n\r\n", 0, false)]
+    [InlineData("", 50, true)]
+    public async Task An_error_without_a_word_and_a_silent_server_are_no_answer(string answer, int timeoutMS, bool timedOut)
     {
-        using var server = new OneAnswerServer("HTTP/1.1 500 x\r\nContent-Length: 0\r\n\r\n");
-        await Load(server.Address, "GET", 0);
+        using var server = new OneAnswerServer(answer);
+        await Load(server.Address, "GET", timeoutMS);
 
         Assert.Equal(["error"], _outcomes);
-        Assert.False(_loader.timedOut);
-    }
-
-    [Fact]
-    public async Task A_silent_server_is_given_up_in_time()
-    {
-        using var server = new OneAnswerServer("");
-        await Load(server.Address, "GET", 50);
-
-        Assert.Equal(["error"], _outcomes);
-        Assert.True(_loader.timedOut);
+        Assert.Equal(timedOut, _loader.timedOut);
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public abstract class LogicTest
     protected LogicTest()
     {
         FreshProcess.Reset();
+        Log.Write = Log.WriteError = _ => { };
         Platform.Install(Machine);
         ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
     }

@@ -74,7 +74,7 @@ public sealed class FormulaTests : LogicTest
     [Fact]
     public void EveryAncientAndOutsiderOfTheGameCanBePriced()
     {
-        TestMachine.Start();
+        ContentTables.Load();
         foreach (AncientData data in StaticData.GetAllData<AncientData>())
         {
             var ancient = new AncientModel { id = data.id };

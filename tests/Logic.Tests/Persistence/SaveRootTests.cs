@@ -67,10 +67,11 @@ public sealed class SaveRootTests : LogicTest
         "lastPromoClickableClaimedYmd", "steamPendingStats", "steamPendingAchievements",
     ];
 
+    public SaveRootTests() => ContentTables.Load();
+
     [Fact]
     public void KeysOfANewSaveAreTheKnownOnesInTheirOrder()
     {
-        TestMachine.Start();
         string[] expected = Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
         using JsonDocument json = JsonDocument.Parse(new UserDataModel().ToJsonString());
@@ -82,7 +83,7 @@ public sealed class SaveRootTests : LogicTest
     [Fact]
     public void NewSaveIsWrittenAsEveryBuildWritesIt()
     {
-        TestMachine.Start().Answer(nameof(IPlatformBridge.IsMobileDisplay), _ => true);
+        Machine.Display = DisplayKind.Phone;
         string json = new UserDataModel().ToJsonString();
 
         Assert.StartsWith("""{"isBanned":false,"skillDouble":false,"lastPrimalLevelResult":false,"transcendent":false,""", json);
@@ -94,13 +95,12 @@ public sealed class SaveRootTests : LogicTest
                 + "\"damageMultiplier\":\"1\",\"upgradeDamageMultiplier\":\"1\",\"id\":1,\"uid\":1},\"2\":{",
         })
             Assert.Contains(part, json);
-        Assert.EndsWith($"\"yulbrightRoller\":{{\"seed\":{(TestMachine.Now + 333333) % 2147483646},\"numUses\":0}}}}", json);
+        Assert.EndsWith($"\"yulbrightRoller\":{{\"seed\":{(TestBridge.StartTime + 333333) % 2147483646},\"numUses\":0}}}}", json);
     }
 
     [Fact]
     public void EveryMemberSurvivesWritingAndReading()
     {
-        TestMachine.Start();
         var filled = new UserDataModel();
         ModelFiller.Fill(filled);
         string json = filled.ToJsonString();
@@ -115,7 +115,6 @@ public sealed class SaveRootTests : LogicTest
     [Fact]
     public void WhatASaveLacksReadsAsNothingButOptionsStay()
     {
-        TestMachine.Start();
         var root = new UserDataModel { rubies = 5, email = "a@b", unixTimestamp = 7, soundsEnabled = true };
         root.achievements[1] = true;
         MercenariesModel before = root.mercenaries;
@@ -131,13 +130,13 @@ public sealed class SaveRootTests : LogicTest
         Assert.Equal(0, root.primalNumberGenerator.seed);
 
         root.Validate();
-        Assert.Equal(TestMachine.Now % 2147483646, root.primalNumberGenerator.seed);
+        Assert.Equal(TestBridge.StartTime % 2147483646, root.primalNumberGenerator.seed);
     }
 
     [Fact]
     public void ValidatingKeepsGeneratorsInUseAndNeverSeedsZero()
     {
-        TestMachine.Start(now: 800 * 2147483646L);
+        ServerTimeKeeper.instance.OverrideTimestamp(800 * 2147483646L);
         var root = new UserDataModel();
         Assert.Equal(1, root.activityRoller.seed);
         Assert.Equal(root.epicRoller.seed + 111111, root.mercenaries.mercRoller.seed);
@@ -170,7 +169,6 @@ public sealed class SaveRootTests : LogicTest
     [Fact]
     public void CopiesShareTheirRecords()
     {
-        TestMachine.Start();
         var from = new UserDataModel { rubies = 3 };
         var to = new UserDataModel { isCloudData = true };
         Model.CopyTo(from, to);

@@ -37,12 +37,13 @@ public sealed class CloudMobileBridge : ICloudSave
             return;
         }
 
-        CloudManager.Print("loadAndCheck");
         var form = new Dictionary<string, string?>
         {
             ["gameCenterId"] = gameCenterId,
             ["time"] = ServerTimeKeeper.instance.timestamp.ToString(),
         };
+        CloudManager.Print("loadAndCheck");
+        CloudManager.Print("time " + form["time"]);
         CloudManager.gameLoadLoader.Load(
             GetAddress(LOAD_ACTION), () => callback?.Invoke(CloudManager.GetUserDataFromResponse()), OnError, form, "POST", LoadTimeoutMS);
 
@@ -67,8 +68,6 @@ public sealed class CloudMobileBridge : ICloudSave
         if (id is null)
             return;
 
-        CloudManager.Print("sending to server:");
-        // The id is all that the server asks for, so it stays out of the log, and so does the save.
         var form = new Dictionary<string, string?>
         {
             ["gameCenterId"] = id,
@@ -77,6 +76,10 @@ public sealed class CloudMobileBridge : ICloudSave
             ["forceCloudSave"] = force ? "1" : "0",
             ["activityCount"] = Controllers.userDataController.GetActivityCount().ToString(),
         };
+        // The id is all that the server asks for, so it stays out of the log, and so does the save.
+        CloudManager.Print("sending to server:");
+        foreach (string field in (string[])["time", "forceCloudSave", "activityCount"])
+            CloudManager.Print($"{field}: {form[field]}");
         CloudManager.gameSaveLoader.Load(
             GetAddress(SAVE_ACTION), CloudManager.OnSaveComplete, CloudManager.OnLoadError, form, "POST", 0);
     }

@@ -36,6 +36,14 @@ internal sealed class JsonText : IDisposable
         _needsComma = false;
     }
 
+    /// <summary>Writes a key that has its quotes and colon already.</summary>
+    public void ReadyKey(string quoted)
+    {
+        Separate();
+        Append(quoted);
+        _needsComma = false;
+    }
+
     public void Text(string text)
     {
         Separate();

@@ -21,6 +21,7 @@ internal sealed class SavedMember<T>(FieldInfo field) : SavedMember(field.Name)
 {
     private delegate ref T Access(Model model);
 
+    private readonly string _key = $"\"{field.Name}\":";
     private readonly Access _value = BuildAccess(field);
     private readonly JsonKind<T> _kind = JsonKind<T>.Instance;
     private readonly bool _staysWhenMissing = typeof(T) == typeof(bool);
@@ -31,7 +32,7 @@ internal sealed class SavedMember<T>(FieldInfo field) : SavedMember(field.Name)
         T value = _value(model);
         if (value is null)
             return;
-        json.Key(Name);
+        json.ReadyKey(_key);
         _kind.Write(json, value);
     }
 

@@ -19,13 +19,8 @@ public static partial class SaveManager
     // The largest real saves take a few megabytes; a text that swells beyond this was made to fill the memory.
     private const int MaxJsonBytes = 256 * 1024 * 1024;
 
-    public static string CompressToBase64(string uncompressed)
-    {
-        using var compressed = new MemoryStream();
-        using (var deflate = new DeflateStream(compressed, CompressionLevel.Optimal, leaveOpen: true))
-            deflate.Write(Encoding.UTF8.GetBytes(uncompressed));
-        return Convert.ToBase64String(compressed.GetBuffer().AsSpan(0, (int)compressed.Length));
-    }
+    public static string CompressToBase64(string uncompressed) =>
+        Convert.ToBase64String(ParallelDeflate.Compress(Encoding.UTF8.GetBytes(uncompressed)));
 
     public static string DecompressFromBase64(string compressed) => Inflate(Convert.FromBase64String(compressed), 0);
 

@@ -35,7 +35,7 @@ internal static class SharedObjectReader
         value = value[1..];
         int length = ReadLength(ref value);
         if (length > value.Length)
-            throw new InvalidDataException("The legacy save file ends too early.");
+            throw new EndOfStreamException();
         return Encoding.UTF8.GetString(value[..length]);
     }
 
@@ -51,8 +51,10 @@ internal static class SharedObjectReader
         int number = 0;
         int count = 0;
         bool more = true;
-        while (more && count < value.Length)
+        while (more)
         {
+            if (count == value.Length)
+                throw new EndOfStreamException();
             byte next = value[count++];
             bool isLast = count == 4;
             more = !isLast && next >= 0x80;

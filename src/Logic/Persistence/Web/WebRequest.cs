@@ -3,8 +3,12 @@ namespace Logic.Persistence;
 /// <summary>Performs the loaders' requests over HTTP and answers them on the thread that asked.</summary>
 internal static class WebRequest
 {
-    // Each request brings its own time-out.
-    private static readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient _client = new()
+    {
+        // Each request brings its own.
+        Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = 64 * 1024 * 1024,
+    };
 
     public static async void Perform(DataLoader loader, int loadNumber, int timeoutMS)
     {

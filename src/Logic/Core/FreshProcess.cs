@@ -12,6 +12,9 @@ internal static class FreshProcess
 
     public static void Reset()
     {
+        // First, so that a reset may subscribe anew.
+        HubEvent.ClearAll();
+
         // A reset can touch a class for the first time and so register another one.
         for (int i = 0; i < _resets.Count; i++)
             _resets[i]();

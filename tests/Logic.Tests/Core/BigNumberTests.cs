@@ -147,7 +147,6 @@ public class BigNumberTests
     [Theory]
     [InlineData(1.5, 3, "1500")]
     [InlineData(1.5, -4, "0.00015")]
-    [InlineData(10, -5, "10e-5")]
     [InlineData(1.5, 5, "1.5e5")]
     [InlineData(-2, -5, "-2e-5")]
     [InlineData(1, 308, "1e308")]

@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Persistence;
 
 namespace Logic.Tests;
 
@@ -12,5 +13,14 @@ public sealed class LogicCollection;
 [Collection("Logic")]
 public abstract class LogicTest
 {
-    protected LogicTest() => FreshProcess.Reset();
+    protected LogicTest()
+    {
+        FreshProcess.Reset();
+        Log.Write = Log.WriteError = _ => { };
+        Platform.Install(Machine);
+        ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
+    }
+
+    /// <summary>The machine that the rules believe to run on.</summary>
+    protected TestBridge Machine { get; } = new();
 }

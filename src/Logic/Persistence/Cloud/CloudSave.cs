@@ -1,0 +1,8 @@
+namespace Logic.Persistence;
+
+/// <summary>The save server's answer to a load.</summary>
+public sealed class CloudSave : Model
+{
+    [Saved] public bool success;
+    [Saved] public string? response;
+}

@@ -1,0 +1,31 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Logic.Core;
+
+namespace Logic.Persistence;
+
+/// <summary>What differs from one deployment of the game to another: content/settings.jsonc, which explains itself.</summary>
+public sealed class Deployment
+{
+    private static readonly JsonSerializerOptions _format = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    private static Deployment? _current;
+
+    static Deployment() => FreshProcess.OnReset(() => _current = null);
+
+    public static Deployment Current =>
+        _current ??= JsonSerializer.Deserialize<Deployment>(Platform.GetFileContent("settings.jsonc"), _format)!;
+
+    public required Dictionary<string, string> Servers { get; init; }
+    public required Dictionary<string, string> Links { get; init; }
+    public required string SupportEmail { get; init; }
+    public required Dictionary<string, string?> AppStoreRedirect { get; init; }
+    public required Dictionary<string, string?> GooglePlayRedirect { get; init; }
+    public required string SaveSalt { get; init; }
+    public required string SaveFillerAlphabet { get; init; }
+    public required string EarlierEditionSave { get; init; }
+}

@@ -1,0 +1,50 @@
+using Logic.Core;
+
+namespace Logic.Persistence;
+
+public sealed partial class AncientModel
+{
+    private static readonly Dictionary<string, BNFormula> _formulas = GeneralFormulas.With(new()
+    {
+        ["Linear"] = (x, p) => x * GeneralFormulas.Number(p),
+        ["Exponential"] = (x, p) => Math.Pow(GeneralFormulas.Number(p), x.ToDouble()),
+        ["SolomonRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
+        ["QuadraticSolomon"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
+        ["LibAndSiy"] = (x, _) => Raise(SharedLevelTables.Idle(x), outsiders?.GetIdleBonus()),
+        ["NogardnitValue"] = (x, _) => Raise(10 * x, outsiders?.GetIdleBonus()),
+        ["AscendGoldAmount"] = (x, _) => SharedLevelTables.ASCENT_GOLD_VALUES[(int)Math.Clamp(x.ToDouble(), 0, 11)],
+        ["AscendGoldCost"] = (x, _) => x,
+        ["DiminishingReturns"] = DiminishingReturns,
+        ["KumaValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetKumaBonus()),
+        ["AtmanValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetAtmanBonus()),
+        ["BubosValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetBubosBonus()),
+        ["ChronosValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetChronosBonus()),
+        ["DoraValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetDoraBonus()),
+    });
+
+    static AncientModel() => FreshProcess.OnReset(() => outsiders = null);
+
+    /// <summary>Whoever keeps the outsiders installs itself here; until then they add nothing.</summary>
+    public static IOutsiderBonuses? outsiders { get; set; }
+
+    private protected override Dictionary<string, BNFormula> formulas => _formulas;
+
+    public override BNFormula? GetFormula(string formulaId) =>
+        formulaId.Equals("LinearPartialSum", StringComparison.OrdinalIgnoreCase)
+            ? (x, _) => x * (x + 1) * 0.5 * GeneralFormulas.Number(levelCostParams)
+            : base.GetFormula(formulaId);
+
+    /// <summary>The parameters "a,b" give a (1 - e^(b x)): the effect nears a, however high the level.</summary>
+    private static BigNumber DiminishingReturns(BigNumber x, string parameters)
+    {
+        int comma = parameters.IndexOf(',');
+        if (comma < 0)
+            throw new FormatException($"'{parameters}' must be two numbers with a comma between them.");
+        double limit = GeneralFormulas.Number(parameters.AsSpan(0, comma));
+        double pace = GeneralFormulas.Number(parameters.AsSpan(comma + 1));
+        return limit * (1 - Math.Exp(pace * x.ToDouble()));
+    }
+
+    private static BigNumber Raise(BigNumber value, BigNumber? percent) =>
+        percent is { } bonus ? value * bonus.PercentIncreaseToMultiplier() : value;
+}

@@ -1,0 +1,16 @@
+namespace Logic.Persistence;
+
+public sealed class OutsiderModel : FormulaicDataModel
+{
+    private static readonly Dictionary<string, BNFormula> _formulas = GeneralFormulas.With(new()
+    {
+        ["RovedidValue"] = (x, _) => x.Pow(2) * 1000,
+    });
+
+    [Saved] public uint id;
+    [Saved] public uint uid;
+    [Saved] public double level;
+    [Saved] public double spentAncientSouls;
+
+    private protected override Dictionary<string, BNFormula> formulas => _formulas;
+}

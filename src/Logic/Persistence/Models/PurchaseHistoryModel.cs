@@ -1,0 +1,6 @@
+namespace Logic.Persistence;
+
+public sealed class PurchaseHistoryModel : Model
+{
+    [Saved] public List<PurchaseModel> purchases = [];
+}

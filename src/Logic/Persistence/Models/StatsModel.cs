@@ -1,0 +1,8 @@
+namespace Logic.Persistence;
+
+public sealed class StatsModel : Model
+{
+    [Saved] public Dictionary<uint, TranscensionModel> transcensions = [];
+    [Saved] public TranscensionModel? currentTranscension;
+    [Saved] public AscensionModel? currentAscension;
+}

@@ -1,0 +1,12 @@
+namespace Logic.Persistence;
+
+public sealed class TranscensionModel : Model
+{
+    [Saved] public uint id;
+    [Saved] public int highestZoneEver;
+    [Saved] public double numAscensions;
+    [Saved] public long startTime;
+    [Saved] public long endTime;
+    [Saved] public string? heroSoulsGained = "0";
+    [Saved] public Dictionary<uint, AscensionModel> ascensions = [];
+}

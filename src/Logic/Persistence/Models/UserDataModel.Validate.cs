@@ -1,0 +1,37 @@
+namespace Logic.Persistence;
+
+public sealed partial class UserDataModel
+{
+    public UserDataModel() => Validate();
+
+    /// <summary>Dates and seeds what is not dated and seeded yet, for new saves and for imported ones.</summary>
+    public void Validate()
+    {
+        long now = ServerTimeKeeper.instance.timestamp;
+        if (creationTimestamp == 0)
+            creationTimestamp = now;
+        if (startTimestamp == 0)
+            startTimestamp = now;
+
+        Seed(activityRoller, creationTimestamp);
+        Seed(primalNumberGenerator, creationTimestamp);
+        Seed(epicRoller, creationTimestamp);
+        Seed(yulbrightRoller, creationTimestamp + 333333);
+        Seed(mercenaries.questRoller, creationTimestamp + 222222);
+        // Both from where the gilds stand now: an imported save keeps its own mercenaries to come.
+        Seed(mercenaries.mercRoller, epicRoller.seed + 111111);
+        Seed(mercenaries.mercNameRoller, epicRoller.seed + 111111);
+        Seed(items.ascensionItemsRoller, creationTimestamp);
+        Seed(items.guildItemsRoller, creationTimestamp);
+        Seed(items.bonusZoneRoller, creationTimestamp);
+
+        sortAncientsByName = Platform.IsMobileDisplay();
+    }
+
+    /// <summary>A generator in use goes on where it stands. No generator accepts 0.</summary>
+    private static void Seed(Random roller, long value)
+    {
+        if (roller.seed is < 1 or > Random.RAND_MAX)
+            roller.SRand((uint)Math.Max(1, value % Random.RAND_MAX));
+    }
+}

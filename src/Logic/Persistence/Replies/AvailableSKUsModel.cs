@@ -1,0 +1,8 @@
+namespace Logic.Persistence;
+
+public sealed class AvailableSKUsModel : Model
+{
+    [Saved] public uint code;
+    [Saved] public string? message;
+    [Saved] public SKUData data = new();
+}

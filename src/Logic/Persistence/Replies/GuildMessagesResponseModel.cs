@@ -1,0 +1,3 @@
+namespace Logic.Persistence;
+
+public sealed class GuildMessagesResponseModel : GuildServerResponseModel<GuildMessagesModel>;

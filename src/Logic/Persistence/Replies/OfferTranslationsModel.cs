@@ -1,0 +1,6 @@
+namespace Logic.Persistence;
+
+public sealed class OfferTranslationsModel : Model
+{
+    [Saved] public Dictionary<string, string> translatedText = [];
+}

@@ -1,0 +1,6 @@
+namespace Logic.Persistence;
+
+public sealed class SKUData : Model
+{
+    [Saved] public string[] skus = [];
+}

@@ -1,0 +1,8 @@
+namespace Logic.Persistence;
+
+public sealed class ServerOfferResponseModel<T> : Model where T : Model, new()
+{
+    [Saved] public uint code;
+    [Saved] public string? message;
+    [Saved] public T data = new();
+}

@@ -1,0 +1,55 @@
+using Logic.Core;
+using Logic.Texts;
+
+namespace Logic.Persistence;
+
+/// <summary>The player's files: the save, exports, and the save of an earlier edition.</summary>
+public sealed class DesktopSaveDataHandler(string dataFolder)
+{
+    private readonly string _saveFile = Path.Combine(dataFolder, "playerSaveData.txt");
+    private readonly string _exportDirectory = Path.Combine(dataFolder, "export");
+    private readonly string _csvDirectory = Path.Combine(dataFolder, "csv");
+
+    private static string flashSaveFile => Deployment.Current.EarlierEditionSave;
+
+    public string LoadUserData()
+    {
+        if (!File.Exists(_saveFile))
+            return "";
+
+        string text = File.ReadAllText(_saveFile);
+        Log.Write("Loaded save from " + _saveFile);
+        return text;
+    }
+
+    public void SaveUserData(string saveData)
+    {
+        SafeFile.Replace(_saveFile, saveData);
+        Log.Write("Wrote save to " + _saveFile);
+    }
+
+    public string ExportSaveData(string data, string fileName) => SaveFile(data, fileName, _exportDirectory);
+    public string ExportCSV(string data, string fileName) => SaveFile(data, fileName, _csvDirectory);
+
+    public bool HasFlashSaveData() => File.Exists(flashSaveFile);
+
+    public string? GetFlashSaveData()
+    {
+        string path = flashSaveFile;
+        if (!File.Exists(path))
+        {
+            Log.Write("Path " + path + " does not exist!");
+            return null;
+        }
+
+        Log.Write("Found .sol file at " + path);
+        return SharedObjectReader.ReadSave(File.ReadAllBytes(path));
+    }
+
+    private static string SaveFile(string text, string fileName, string directory)
+    {
+        SafeFile.Replace(Path.Combine(directory, fileName), text);
+        Platform.OpenDirectory(directory);
+        return FTexts.file_saved_as_s.Localize(fileName);
+    }
+}

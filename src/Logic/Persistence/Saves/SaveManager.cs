@@ -1,0 +1,136 @@
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Logic.Persistence;
+
+/// <summary>The only place where the player's save is loaded, written, exported, imported and started over.</summary>
+public static partial class SaveManager
+{
+    static SaveManager() => FreshProcess.OnReset(ClearLoadError);
+
+    /// <summary>
+    /// The local save exists but cannot be read. Nothing is saved then, so that the file stays as it is until the
+    /// player goes on with another save or starts over.
+    /// </summary>
+    public static bool loadError { get; private set; }
+
+    /// <summary>For whoever has just put a good save in the place of the unreadable one.</summary>
+    internal static void ClearLoadError() => loadError = false;
+
+    public static UserDataModel Load(UserDataModel? userDataModel)
+    {
+        userDataModel ??= new UserDataModel();
+        if (!Platform.IsSavingEnabled())
+            return userDataModel;
+
+        string? saveData = null;
+        try
+        {
+            saveData = Platform.LoadUserData();
+            if (saveData.Length > 0)
+                Fill(userDataModel, SaveDataToJsonString(saveData));
+        }
+        catch (Exception failure)
+        {
+            loadError = true;
+            GameEvents.LoadSaveDataError(
+                Funcs.GenerateSaveDataErrorJsonMessage(failure, "Error loading save data", saveData));
+            if (Platform.IsDebugMode())
+                Log.WriteError(failure.ToString());
+        }
+        return userDataModel;
+    }
+
+    public static SaveDataResult Save(bool forceCloudSave)
+    {
+        string saveData = GetSaveData();
+        if (loadError)
+            return new(SaveDataResult.SAVE_ERROR, "Unable to save due to previous load error.", saveData);
+        if (!Platform.IsSavingEnabled())
+            return new(SaveDataResult.SAVING_DISABLED, "Saving is currently disabled.", saveData);
+
+        try
+        {
+            Platform.SaveUserData(saveData);
+        }
+        catch (Exception failure)
+        {
+            Log.WriteError("The save could not be written: " + failure);
+            return new(SaveDataResult.SAVE_ERROR, "Unable to save: " + failure.Message, saveData);
+        }
+        GameEvents.GameSaved();
+        CloudManager.Save(forceCloudSave);
+        return new(SaveDataResult.SUCCESS, "Data successfully saved.", saveData);
+    }
+
+    /// <summary>The running game as a save text.</summary>
+    public static string GetSaveData() => ALGORITHM + CompressToBase64(GetStampedSave().ToJsonString());
+
+    public static SaveDataResult Export() => HandleExport(() =>
+    {
+        Controllers.userDataController.SetSaveOrigin();
+        return Save(false);
+    });
+
+    public static SaveDataResult ExportDirectlyFromLocalSaveFile() => HandleExport(() => new(
+        SaveDataResult.SUCCESS, "Data successfully exported from local save file.", Platform.LoadUserData()));
+
+    /// <summary>Decodes a save text from outside. It changes nothing in the running game.</summary>
+    /// <returns>Null when the text is no save.</returns>
+    public static UserDataModel? Import(string? content)
+    {
+        // Chat programs like to break long texts with zero-width spaces.
+        string? json = SaveDataToJsonString(content?.Replace("\u200B", ""));
+        return StringFuncs.IsPotentialJSON(json) ? CreateFrom(json) : null;
+    }
+
+    /// <summary>The save of an earlier edition, null when there is none that can be read.</summary>
+    public static UserDataModel? LoadFlashSave()
+    {
+        try
+        {
+            string? json = SaveDataToJsonString(Platform.LoadFlashSaveData());
+            return json is null ? null : CreateFrom(json);
+        }
+        catch (Exception failure)
+        {
+            Log.Write("Error reading Flash save file: " + failure.Message + "\n" + failure.StackTrace);
+            return null;
+        }
+    }
+
+    private static UserDataModel CreateFrom(string? json)
+    {
+        var save = new UserDataModel();
+        Fill(save, json);
+        save.Validate();
+        return save;
+    }
+
+    private static void Fill(UserDataModel save, string? json)
+    {
+        if (json is null)
+            throw new InvalidDataException("The save is damaged or no save at all.");
+        save.SetValuesFromJsonString(json, raiseErrorOnFieldsMissingInJson: false);
+    }
+
+    private static UserDataModel GetStampedSave()
+    {
+        UserDataController player = Controllers.userDataController;
+        // Both make up what the player does not have yet.
+        player.GetUniqueId();
+        player.GetPasswordHash();
+        player.UpdatePrevLoginTime();
+        return player.GetUserDataModel();
+    }
+
+    private static SaveDataResult HandleExport(Func<SaveDataResult> getResult)
+    {
+        if (!Platform.IsSteamVersion())
+            GameEvents.ExitFullscreen();
+        SaveDataResult result = getResult();
+        result.SetStatusMessage(Platform.ExportUserData(result.saveData));
+        GameEvents.GameExported();
+        return result;
+    }
+}

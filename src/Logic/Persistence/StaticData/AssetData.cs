@@ -1,0 +1,12 @@
+namespace Logic.Persistence;
+
+public sealed class AssetData : Data
+{
+    public string folder = "";
+    public float pivotY;
+    public float pivotX;
+    public string name = "";
+    public string fileName = "";
+    public string fileExtension = "";
+    public string version = "";
+}

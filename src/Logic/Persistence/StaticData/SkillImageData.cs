@@ -1,0 +1,6 @@
+namespace Logic.Persistence;
+
+public sealed class SkillImageData : Data
+{
+    public uint iconId;
+}

@@ -1,0 +1,96 @@
+using System.Runtime.CompilerServices;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Texts;
+
+/// <summary>
+/// Names one fixed text of the game. Turning it into a string gives the text in the player's language.
+/// The texts themselves stand in the tables beside this file.
+/// </summary>
+public readonly partial struct GameText
+{
+    private static readonly Type[] _tables =
+    [
+        typeof(MiscTexts), typeof(ATexts), typeof(BTexts), typeof(CTexts), typeof(DTexts), typeof(ETexts),
+        typeof(FTexts), typeof(GTexts), typeof(HTexts), typeof(ITexts), typeof(JTexts), typeof(KTexts),
+        typeof(LTexts), typeof(MTexts), typeof(NTexts), typeof(OTexts), typeof(PTexts), typeof(QTexts),
+        typeof(RTexts), typeof(STexts), typeof(TTexts), typeof(UTexts), typeof(VTexts), typeof(WTexts),
+        typeof(XTexts), typeof(YTexts), typeof(ZTexts),
+    ];
+
+    private static readonly List<Entry> _registry = new(1250);
+
+    private readonly int _index;
+
+    private GameText(int index) => _index = index;
+
+    public static implicit operator string(GameText text) => text.Localize();
+
+    public string GetUntranslatedText()
+    {
+        Entry entry = _registry[_index];
+        bool isReplaced = entry.Variant switch
+        {
+            Variant.Mobile => Platform.IsMobileDisplay(),
+            Variant.KidFriendly => Platform.IsKidFriendlyModeEnabled(),
+            _ => false,
+        };
+        return isReplaced ? _registry[_index + 1].English() : entry.English();
+    }
+
+    public string GetDirectTranslation() => Localizer.GetTranslation(GetUntranslatedText());
+
+    /// <summary>The text in the player's language, each placeholder filled by the next value.</summary>
+    public string Localize(params ReadOnlySpan<object?> values) => Localizer.GetText(GetUntranslatedText(), values);
+
+    /// <param name="rgb">A number as in 0xFF0000.</param>
+    public string Colorize(int rgb) => StringFuncs.Colorize(Localize(), rgb);
+
+    /// <param name="rgb">A text as in "#FF0000"; the sign may be missing.</param>
+    public string Colorize(string rgb) => StringFuncs.Colorize(Localize(), rgb);
+
+    public override string ToString() => Localize();
+
+    internal static string SupportAddress =>
+        Deployment.Current.SupportEmail is { Length: > 0 } address ? address : "our support team";
+
+    internal static GameText Add(string text) => Add(() => text);
+
+    /// <summary>For a text that names something of this deployment.</summary>
+    internal static GameText Add(Func<string> text) => Register(text, Variant.None);
+
+    internal static GameText AddForDesktopAndMobile(string desktopText, string mobileText) =>
+        RegisterPair(desktopText, mobileText, Variant.Mobile);
+
+    internal static GameText AddForRegularAndKidFriendly(string regularText, string kidFriendlyText) =>
+        RegisterPair(regularText, kidFriendlyText, Variant.KidFriendly);
+
+    // The order of the texts must not depend on which table the program happens to touch first.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void RegisterTables()
+    {
+        foreach (Type table in _tables)
+            RuntimeHelpers.RunClassConstructor(table.TypeHandle);
+    }
+
+    private static GameText RegisterPair(string text, string variantText, Variant variant)
+    {
+        GameText handle = Register(() => text, variant);
+        Add(variantText);
+        return handle;
+    }
+
+    private static GameText Register(Func<string> text, Variant variant)
+    {
+        _registry.Add(new Entry(text, variant));
+        return new GameText(_registry.Count - 1);
+    }
+
+    /// <summary>When the next entry takes the place of this one.</summary>
+    private enum Variant { None, Mobile, KidFriendly }
+
+    private readonly record struct Entry(Func<string> English, Variant Variant);
+}

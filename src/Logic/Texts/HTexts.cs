@@ -1,0 +1,51 @@
+namespace Logic.Texts;
+
+public static class HTexts
+{
+    public static readonly GameText h = GameText.Add("h");
+    public static readonly GameText had_an_unfortunate_fall = GameText.Add("Had an unfortunate fall.");
+    public static readonly GameText hard_reset_you_will_lose_everything = GameText.Add("Hard Reset: You will lose everything!");
+    public static readonly GameText help = GameText.Add("Help");
+    public static readonly GameText heres_some_rubies_to_help_you_out_with_your_new_transcension = GameText.Add("Here's some Rubies to help you out with your new transcension!");
+    public static readonly GameText hero_soul_next_ascend = GameText.Add("Hero Soul Next Ascend");
+    public static readonly GameText hero_soul_quests_completed_s = GameText.Add("Hero Soul Quests Completed: %s");
+    public static readonly GameText hero_soul = GameText.Add("Hero Soul");
+    public static readonly GameText hero_souls = GameText.Add("Hero Souls");
+    public static readonly GameText hero_souls_are_spent_on_ancients = GameText.Add("Hero souls are spent on Ancients, which are eternal (they survive Ascension) and can be purchased in the new tab on the bottom right.\n\n");
+    public static readonly GameText hero_souls_colon = GameText.Add("Hero Souls:");
+    public static readonly GameText hero_souls_from_ascensions_s = GameText.Add("Hero Souls from Ascensions: %s");
+    public static readonly GameText hero_souls_gained_s = GameText.Add("Hero souls gained: %s");
+    public static readonly GameText hero_souls_s = GameText.Add("Hero Souls: %s");
+    public static readonly GameText hero_souls_spent_s = GameText.Add("Hero Souls Spent: %s");
+    public static readonly GameText highest_zone = GameText.Add("Highest Zone");
+    public static readonly GameText highest_zone_ever = GameText.Add("Highest Zone Ever:");
+    public static readonly GameText highest_zone_ever_in_current_transcension = GameText.Add("Highest Zone Ever In Current Transcension:");
+    public static readonly GameText highest_zone_ever_s = GameText.Add("Highest Zone Ever: %s");
+    public static readonly GameText highest_zone_this_ascension_s = GameText.Add("Highest Zone This Ascension: %s");
+    public static readonly GameText HIRE = GameText.Add("HIRE");
+    public static readonly GameText hire_new_mercenary = GameText.Add("Hire New Mercenary");
+    public static readonly GameText hired_s_excl = GameText.Add("Hired %s!");
+    public static readonly GameText highest_mercenary_level_ever_s = GameText.Add("Highest Mercenary Level Ever: %s");
+    public static readonly GameText highest_zone_this_transcension_s = GameText.Add("Highest Zone This Transcension: %s");
+    public static readonly GameText hold_c_and_click_this_button_to_remove_all = GameText.Add("Hold 'C' and click this button to remove all.");
+    public static readonly GameText hold_control_to_auto_confirm_your_degild = GameText.Add("Hold 'Ctrl' to auto-confirm your de-gild.");
+    public static readonly GameText hold_ctrl_or_shift_to_see_dismiss_button = GameText.Add("Hold CTRL or SHIFT to see Dismiss Button.");
+    public static readonly GameText hold_q_to_give_this_hero_all_gilds_from_other_heroes = GameText.Add("Hold 'Q' to give this hero all gilds from other heroes.");
+    public static readonly GameText hold_s_and_press_s_for_quick_degild = GameText.Add("Hold %s and press %s for quick de-gild.");
+    public static readonly GameText hold_s_and_press_s_to_give_this_hero_all_gilds_from_other_heroes = GameText.Add("Hold %s and press %s to give this hero all gilds from other heroes.");
+    public static readonly GameText hold_shift_for_s_ctrl_for_s_z_for_s_q_for_s = GameText.Add("Hold Shift for x%s, 'Ctrl' for x%s, 'Z' for x%s, 'Q' for x%s");
+    public static readonly GameText hold_shift_for_s_z_for_s_ctrl_for_s = GameText.Add("Hold Shift for x%s, 'Z' for x%s, 'Ctrl' for x%s");
+    public static readonly GameText hold_shift_for_s_z_for_s_ctrl_for_s_q_for_s = GameText.Add("Hold Shift for x%s, 'Z' for x%s, 'Ctrl' for x%s, 'Q' for x%s");
+    public static readonly GameText hold_shift_for_x10_z_for_x25_ctrl_for_x100 = GameText.Add("Hold Shift for x10, 'Z' for x25, 'Ctrl' for x100");
+    public static readonly GameText hold_shift_for_x10_z_for_x25_ctrl_for_x100_q_for_x10000 = GameText.Add("Hold Shift for x10, 'Z' for x25, 'Ctrl' for x100, 'Q' for x10000");
+    public static readonly GameText hold_shift_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero = GameText.Add("Hold Shift to give this hero one gild from a randomly selected other hero for 80 hero souls.");
+    public static readonly GameText hold_shift_when_placing_an_auto_zararid_on_a_monster_to_place_all_remaining = GameText.Add("Hold Shift when placing an Auto Zararid on a monster to place all remaining.");
+    public static readonly GameText hold_v_to_purchase_a_custom_amount_of_ancient_levels = GameText.Add("Hold 'V' to purchase a custom amount of Ancient levels.");
+    public static readonly GameText holy = GameText.Add("Holy");
+    public static readonly GameText hour = GameText.Add("hour");
+    public static readonly GameText hours = GameText.Add("hours");
+    public static readonly GameText how_many_ancient_levels = GameText.Add("How many Ancient Levels?");
+    public static readonly GameText hs_gained = GameText.Add("HS Gained");
+    public static readonly GameText hunt_log = GameText.Add("Hunt Log");
+    public static readonly GameText HZE = GameText.Add("HZE");
+}

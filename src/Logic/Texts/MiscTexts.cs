@@ -1,0 +1,71 @@
+namespace Logic.Texts;
+
+public static class MiscTexts
+{
+    public static readonly GameText _a_new_mercenary = GameText.Add("a new mercenary");
+    public static readonly GameText _damage_at_level_ = GameText.Add(" Damage at Level ");
+    public static readonly GameText _heroSouls = GameText.Add(" Hero Souls");
+    public static readonly GameText _hp = GameText.Add(" HP");
+    public static readonly GameText _idle = GameText.Add(" Idle");
+    public static readonly GameText _of_total_dps = GameText.Add("of Total DPS");
+    public static readonly GameText _or_ = GameText.Add("- or -");
+    public static readonly GameText _percent_damage = GameText.Add("% Damage");
+    public static readonly GameText _relics_excl = GameText.Add(" Relics!");
+    public static readonly GameText _rubies = GameText.Add(" Rubies");
+    public static readonly GameText _worth_s_hero_souls_when_you_ascend = GameText.Add(" (worth %s Hero Souls when you Ascend)");
+    public static readonly GameText n_hotkey = GameText.Add("\nHotkey: ");
+    public static readonly GameText n_plus_s_damage_from_morgulis = GameText.Add("\n+%s% Damage from Morgulis");
+    public static readonly GameText x_1_day = GameText.Add("1 Day");
+    public static readonly GameText x_1_hour = GameText.Add("1 hour");
+    public static readonly GameText x_15_minutes = GameText.Add("15 Minutes");
+    public static readonly GameText x_2_days = GameText.Add("2 Days");
+    public static readonly GameText x_2_hours = GameText.Add("2 Hours");
+    public static readonly GameText x_2x_multiplier_to_all_your_damage_forever = GameText.Add("2x multiplier to all your damage. Forever!");
+    public static readonly GameText x_30_minutes = GameText.Add("30 Minutes");
+    public static readonly GameText x_3600_rubies = GameText.Add("3,600 Rubies");
+    public static readonly GameText x_4_hours = GameText.Add("4 Hours");
+    public static readonly GameText x_5_minute_quests_completed_s = GameText.Add("5 Minute Quests Completed: %s");
+    public static readonly GameText x_5_minutes = GameText.Add("5 Minutes");
+    public static readonly GameText x_8_hours = GameText.Add("8 Hours");
+    public static readonly GameText d_perc_of_the_way_to_lvl_s = GameText.Add("%d% of the way to Lvl. %s");
+    public static readonly GameText s_ancient_souls = GameText.Add("%s Ancient Souls");
+    public static readonly GameText s_click_damage = GameText.Add("%s Click Damage");
+    public static readonly GameText s_yulbright_presents_opened = GameText.Add("%s Yulbright Presents Opened!");
+    public static readonly GameText s_creates_a_new_universe_better_than_the_current_one = GameText.Add("%s creates a new universe, better than the current one. You will lose all of your Hero Souls and Ancients, but you will receive a Dimensional Bonus.");
+    public static readonly GameText s_creates_a_new_universe_much_like_the_current_one = GameText.Add("%s creates a new universe, much like the current one. This will restart your game and you will receive %s Hero Souls.");
+    public static readonly GameText s_dash_s_rubies = GameText.Add("%s-%s rubies");
+    public static readonly GameText s_dps = GameText.Add("%s DPS");
+    public static readonly GameText s_forge_cores = GameText.Add("%s Forge Cores");
+    public static readonly GameText s_from_transcendent_power = GameText.Add("%s from Transcendent Power");
+    public static readonly GameText s_gilded_plus_s = GameText.Add("%sx Gilded (+%s%)");
+    public static readonly GameText s_gold = GameText.Add("%s Gold");
+    public static readonly GameText s_gold_earned = GameText.Add("%s gold earned");
+    public static readonly GameText s_h = GameText.Add("%sh");
+    public static readonly GameText s_has_bonus_lives_would_you_like_to_use_one = GameText.AddForRegularAndKidFriendly(
+        "%s has bonus lives, would you like to use one? Select no to revive with rubies.",
+        "%s has bonus lives, would you like to use one? Select no to find it with rubies.");
+    public static readonly GameText s_has_completed_their_quest = GameText.Add("%s has completed their quest!");
+    public static readonly GameText s_has_died = GameText.Add("%s has died!");
+    public static readonly GameText s_hero_souls = GameText.Add("%s Hero Souls");
+    public static readonly GameText s_levels = GameText.Add("%s levels");
+    public static readonly GameText s_monsters_per_zone = GameText.Add("%s Monsters per Zone");
+    public static readonly GameText s_monster_per_zone_minimum_2 = GameText.Add("%s Monster per Zone (minimum 2)");
+    public static readonly GameText s_patch_notes_s = GameText.Add("%s Patch Notes - %s");
+    public static readonly GameText s_perc_of_a_quick_ascension_worth_of_hero_souls = GameText.Add("%s% of a Quick Ascension worth of Hero Souls");
+    public static readonly GameText s_perc_chance_of_a_relic = GameText.Add("%s% chance of a relic");
+    public static readonly GameText s_perc_chance_of_a_random_skill_activation = GameText.Add("%s% chance of a random skill activation");
+    public static readonly GameText s_perc_chance_of_a_ruby = GameText.Add("%s% chance of a ruby");
+    public static readonly GameText s_of_s = GameText.Add("%s of %s");
+    public static readonly GameText s_out_of_s = GameText.Add("%s / %s");
+    public static readonly GameText s_rubies = GameText.Add("%s rubies");
+    public static readonly GameText s_Rubies = GameText.Add("%s Rubies");
+    public static readonly GameText s_s_ago = GameText.Add("%s %s ago");
+    public static readonly GameText s_s_hero_soul = GameText.Add("%s %s Hero Soul");
+    public static readonly GameText s_the_s = GameText.Add("%s the %s");
+    public static readonly GameText s_to_all_damage = GameText.Add("%s% to all damage");
+    public static readonly GameText s_treasure_chest_chance = GameText.Add("%s% Treasure Chest Chance");
+    public static readonly GameText s_treasure_chest_chance_maximum_100 = GameText.Add("%s% Treasure Chest Chance (maximum 100%)");
+    public static readonly GameText s_x_quest_rewards = GameText.Add("%sx quest rewards");
+    public static readonly GameText s_zones_beaten = GameText.Add("%s Zones Beaten!");
+    public static readonly GameText dollarSign = GameText.Add("$");
+}

@@ -1,0 +1,92 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Tests.Persistence;
+
+public sealed class FormulaTests : LogicTest
+{
+    private sealed class Bonuses(BigNumber percent) : IOutsiderBonuses
+    {
+        public BigNumber GetIdleBonus() => percent;
+        public BigNumber GetKumaBonus() => percent;
+        public BigNumber GetAtmanBonus() => 0;
+        public BigNumber GetBubosBonus() => 0;
+        public BigNumber GetChronosBonus() => 0;
+        public BigNumber GetDoraBonus() => 0;
+    }
+
+    [Theory]
+    [InlineData("LINEAR10", 7, "70")]
+    [InlineData("Linear0_10", 7, "0.7")]
+    [InlineData("LinearEzPz", 7, "3")]
+    [InlineData("Linear10th", 7, "1")]
+    [InlineData("Percent5", 0, "0")]
+    [InlineData("Percent5", 1, "5")]
+    [InlineData("Exponential", 2, "125")]
+    [InlineData("ExponentialPartialSum", 3, "14")]
+    [InlineData("QuadraticPartialSum", 3, "14")]
+    [InlineData("OnePartialSum", 5, "5")]
+    [InlineData("Cubic", 4, "64")]
+    [InlineData("RovedidValue", 3, "9000")]
+    public void Outsiders(string formula, int level, string expected) =>
+        Assert.Equal(expected, new OutsiderModel().Calc(level, formula, "0").ToString());
+
+    [Theory]
+    [InlineData("Exponential", 10, "2", "1024")]
+    [InlineData("Linear", 10, "0.5", "5")]
+    [InlineData("SolomonRewards", 19, "", "95")]
+    [InlineData("SolomonRewards", 39, "", "176")]
+    [InlineData("SolomonRewards", 79, "", "278")]
+    [InlineData("SolomonRewards", 81, "", "281")]
+    [InlineData("QuadraticSolomon", 4, "", "8")]
+    [InlineData("QuadraticSolomon", 22, "", "97")]
+    [InlineData("LibAndSiy", 9, "", "225")]
+    [InlineData("LibAndSiy", 10, "", "249")]
+    [InlineData("LibAndSiy", 99, "", "2025")]
+    [InlineData("LibAndSiy", 101, "", "2055")]
+    [InlineData("AscendGoldAmount", 3, "", "1000")]
+    [InlineData("AscendGoldAmount", 20, "", "8e8")]
+    [InlineData("DiminishingReturns", 0, "50,-0.1", "0")]
+    [InlineData("DiminishingReturns", 100000, "50,-0.1", "50")]
+    public void Ancients(string formula, int level, string parameters, string expected) =>
+        Assert.Equal(expected, new AncientModel().Calc(level, formula, parameters).ToString());
+
+    [Fact]
+    public void OutsidersRaiseWhatAncientsGive()
+    {
+        AncientModel.outsiders = new Bonuses(50);
+        var ancient = new AncientModel();
+        Assert.Equal(3060, ancient.Calc(100, "LibAndSiy", "").ToDouble(), 6);
+        Assert.Equal(15, ancient.Calc(1, "NogardnitValue", "").ToDouble(), 6);
+        Assert.Equal(75, ancient.Calc(100000, "KumaValue", "50,-0.1").ToDouble(), 6);
+    }
+
+    [Fact]
+    public void RelicBonusesGrowOnWhereAncientsStop()
+    {
+        var bonus = new ItemBonusTypeModel();
+        Assert.Equal(1.2e9, bonus.Calc(12, "AscentGoldAmount", "").ToDouble(), 0);
+        Assert.Equal(2040, bonus.Calc(99.6, "LibAndSiy", "").ToDouble(), 6);
+        Assert.Null(bonus.GetFormula("Linear"));
+        Assert.Throws<KeyNotFoundException>(() => bonus.Calc(1, "Linear", ""));
+    }
+
+    [Fact]
+    public void EveryAncientAndOutsiderOfTheGameCanBePriced()
+    {
+        ContentTables.Load();
+        foreach (AncientData data in StaticData.GetAllData<AncientData>())
+        {
+            var ancient = new AncientModel { id = data.id };
+            Assert.True(ancient.Calc(3, data.levelCostFormula + "PartialSum", data.levelCostParams) > 0, data.name);
+            Assert.Equal(0, ancient.Calc(0, data.levelAmountFormula, data.levelAmountParams).ToDouble());
+        }
+        foreach (OutsiderData data in StaticData.GetAllData<OutsiderData>())
+        {
+            Assert.True(new OutsiderModel().Calc(1, data.levelCostFormula, "0") > 0, data.name);
+            Assert.True(new OutsiderModel().Calc(1, data.levelAmountFormula, "0") > 0, data.name);
+        }
+        foreach (ItemBonusTypeData data in StaticData.GetAllData<ItemBonusTypeData>())
+            Assert.True(new ItemBonusTypeModel().Calc(1, data.levelAmountFormula, "") > 0, data.name);
+    }
+}

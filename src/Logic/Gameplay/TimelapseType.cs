@@ -1,0 +1,9 @@
+namespace Logic.Gameplay;
+
+/// <summary>Why time passed without being played.</summary>
+public enum TimelapseType
+{
+    OfflineProgress,
+    ShopPurchase,
+    ReturnFromPause,
+}

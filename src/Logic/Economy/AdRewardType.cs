@@ -1,6 +1,6 @@
 namespace Logic.Economy;
 
-/// <summary>What watching an advertisement pays.</summary>
+/// <summary>What a rewarded advertisement grants.</summary>
 public enum AdRewardType
 {
     DoubleOfflineGold,

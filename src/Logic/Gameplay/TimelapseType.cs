@@ -1,6 +1,5 @@
 namespace Logic.Gameplay;
 
-/// <summary>Why time passed without being played.</summary>
 public enum TimelapseType
 {
     OfflineProgress,

@@ -1,0 +1,70 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Logic.Tests.Texts;
+
+public sealed class GameTextTests : LogicTest
+{
+    [Fact]
+    public void The_catalogue_stands_in_its_order()
+    {
+        List<string> all = GameText.GetAllText();
+        Assert.Equal(1217, all.Count);
+        Assert.Equal("a new mercenary", default(GameText));
+        Assert.Equal(
+            ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"],
+            ((int[])[0, 65, 139, 180, 302, 1126, 1208]).Select(position => all[position]));
+    }
+
+    [Fact]
+    public void Each_display_gets_its_wording()
+    {
+        GameText question = ATexts.are_you_sure_you_would_like_to_kick_this_member;
+        Assert.Equal("Are you sure you would like to kick this member?", question.Localize("Bob"));
+
+        Machine.Display = DisplayKind.Phone;
+        Assert.Equal("You are going to kick\nBob\nfrom the clan. Are you sure?", question.Localize("Bob"));
+        Assert.Equal("Tap Damage: 5", CTexts.click_damage_s.Localize(5));
+    }
+
+    [Theory]
+    [InlineData(0xFF00, "<color=#00FF00>Gold</color>")]
+    public void A_color_wraps_the_text(int rgb, string expected)
+    {
+        Assert.Equal(expected, GTexts.gold.Colorize(rgb));
+        Assert.Equal(expected, GTexts.gold.Colorize("00FF00"));
+    }
+
+    [Fact]
+    public void Texts_that_differ_only_in_case_or_edges_are_known()
+    {
+        Dictionary<string, List<string>> dupes = GameText.FindLazyDupes();
+        Assert.Equal(
+            ["%s rubies", "buy", "claim", "free", "hero souls", "idle", "lvl", "rubies", "transcensions"],
+            dupes.Keys.Order(StringComparer.Ordinal));
+        Assert.All(dupes.Values, group => Assert.Equal(2, group.Count));
+    }
+
+    [Fact]
+    public void Translators_get_every_text_with_its_translations()
+    {
+        ContentTables.Load();
+        Controllers.Init(new UserDataModel { language = "de-de" }, true, false);
+        foreach (LanguageData language in LanguageManager.GetAllLanguageData())
+            Localizer.RegisterLocalizationFile(language.langCode, Platform.GetTranslationFilePath(language.file));
+
+        string[] lines = GameText.TextToCSV().Split('\n');
+
+        Assert.StartsWith("Entry,Context,en-us,zh-cn,", lines[0]);
+        Assert.All(lines.Skip(1).Take(1217), line => Assert.DoesNotContain("variant", line));
+        Assert.Contains(lines, line => line.StartsWith("[nbsp]Relics!,,"));
+        Assert.Contains(lines, line => line.StartsWith("[br]Hotkey:[nbsp],,,,,[br]Taste:[nbsp],"));
+        Assert.Contains(lines, line => line.StartsWith("\"\"\"Ascended.\"\"\",,"));
+        Assert.Contains(lines, line => line.StartsWith("Tap Damage: %s,,")); // known as a text of its own
+        Assert.Contains(lines, line => line.StartsWith("Taps: %s,(mobile variant),"));
+        Assert.Contains(lines, line => line.Contains(",Hero name,"));
+        Assert.Equal("Ja", YTexts.yes); // the player's language is back
+    }
+}

@@ -1,6 +1,4 @@
-using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Clans;
 

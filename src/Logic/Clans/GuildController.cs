@@ -26,7 +26,7 @@ public sealed class GuildController : BaseController
     public bool GetAnotherRaid() => false;
     public void FinishRaid(FightModel fightModel) { }
 /// Raids end with the day, in universal time.
-    public long GetTomorrowsRaidStartTime() => (ServerTimeKeeper.Instance.timestamp / 86_400_000 + 1) * 86_400_000;
+    public long GetTomorrowsRaidStartTime() => (ServerTimeKeeper.instance.timestamp / 86_400_000 + 1) * 86_400_000;
 
     public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - 300_000;
     public string GetMyNickname() => "";

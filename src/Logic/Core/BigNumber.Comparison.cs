@@ -1,8 +1,20 @@
+using System.Runtime.CompilerServices;
+
 namespace Logic.Core;
 
 public partial struct BigNumber
 {
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static bool operator <(BigNumber a, BigNumber b)
+    {
+        bool areOrdinary = a.numBase > 0 && b.numBase > 0 && a.numBase + b.numBase < double.PositiveInfinity;
+        if (!areOrdinary)
+            return IsBelow(a, b);
+
+        return a.numPower == b.numPower ? a.numBase < b.numBase : !(a.numPower > b.numPower);
+    }
+
+    private static bool IsBelow(BigNumber a, BigNumber b)
     {
         if (a.IsNotANumber() || b.IsNotANumber())
         {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Logic.Core;
 
@@ -9,7 +10,7 @@ namespace Logic.Core;
 public partial struct BigNumber : IEquatable<BigNumber>
 {
     /// <summary>Beyond this many digits apart the smaller of two summands no longer counts.</summary>
-    private const double SumDigits = 10;
+    private const int SumDigits = 10;
 
     /// <summary>From this many digits on a value counts as whole.</summary>
     private const double WholeDigits = 15;
@@ -45,40 +46,65 @@ public partial struct BigNumber : IEquatable<BigNumber>
     /// Brings the mantissa to 1 or more and below 10. Powers of ten below 1 come out with a mantissa of 10:
     /// the rounding of <see cref="DecimalExponent"/> decides, and saves rely on it.
     /// </summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void Normalize()
-    {
-        double size = Math.Abs(numBase);
-        if (!(size >= 1 && size < 10))
-            this = Normalized(numBase, numPower);
-    }
+    public void Normalize() => this = Normalized(numBase, numPower);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static BigNumber Normalized(double numBase, double numPower)
     {
-        if (double.IsInfinity(numBase) || double.IsInfinity(numPower) || double.IsNaN(numBase))
+        double size = Math.Abs(numBase);
+        if (size is > 1e-300 and < 1e300 && double.IsFinite(numPower))
+        {
+            int exponent = DecimalExponent.Estimate(size);
+            double mantissa = Shifted(numBase, exponent);
+            if (DecimalExponent.IsClear(mantissa))
+                return new(mantissa, numPower + exponent);
+        }
+
+        return NormalizedExactly(numBase, numPower);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static BigNumber NormalizedExactly(double numBase, double numPower)
+    {
+        double size = Math.Abs(numBase);
+        if (size is >= 1 and < 10 || !double.IsFinite(size) || double.IsInfinity(numPower))
             return new(numBase, numPower);
-        if (numBase == 0)
+        if (size == 0)
             return new(numBase, 0);
 
-        int exponent = DecimalExponent.Of(Math.Abs(numBase));
-        return exponent > 0
-            ? new(numBase / PowerOfTen.Get(exponent), numPower + exponent)
-            : new(numBase * PowerOfTen.Get(-exponent), numPower + exponent);
+        int exponent = DecimalExponent.Of(size);
+        return new(Shifted(numBase, exponent), numPower + exponent);
     }
+
+    private static double Shifted(double numBase, int exponent) =>
+        exponent >= 0 ? numBase / PowerOfTen.Get(exponent) : numBase * PowerOfTen.Get((double)-exponent);
 
     public static BigNumber operator +(BigNumber a, BigNumber b)
     {
-        double digits = a.numPower - b.numPower;
-        if (digits > SumDigits || double.IsNaN(digits))
+        double gap = a.numPower - b.numPower;
+        int digits = double.ConvertToIntegerNative<int>(gap);
+        if (digits != gap || digits is > SumDigits or < -SumDigits)
+            return SumOfUnlike(a, b);
+
+        // Both are brought to the smaller exponent, so one of the factors is 1.
+        return Normalized(
+            a.numBase * PowerOfTen.AtLeastOne(digits) + b.numBase * PowerOfTen.AtLeastOne(-digits),
+            double.MinNative(a.numPower, b.numPower));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static BigNumber SumOfUnlike(BigNumber a, BigNumber b)
+    {
+        double gap = a.numPower - b.numPower;
+        if (gap > SumDigits || double.IsNaN(gap))
             return a;
-        if (digits < -SumDigits)
+        if (gap < -SumDigits)
             return b;
 
-        BigNumber sum = digits >= 0
-            ? new(b.numBase + a.numBase * PowerOfTen.Get(digits), b.numPower)
-            : new(a.numBase + b.numBase * PowerOfTen.Get(-digits), a.numPower);
-        sum.Normalize();
-        return sum;
+        // Only a text can hold an exponent with a fraction.
+        return gap > 0
+            ? Normalized(b.numBase + a.numBase * Math.Pow(10, gap), b.numPower)
+            : Normalized(a.numBase + b.numBase * Math.Pow(10, -gap), a.numPower);
     }
 
     public static BigNumber operator -(BigNumber a, BigNumber b) => a + -b;
@@ -87,19 +113,29 @@ public partial struct BigNumber : IEquatable<BigNumber>
 
     public static BigNumber operator *(BigNumber a, BigNumber b)
     {
-        BigNumber product = new(a.numBase * b.numBase, a.numPower + b.numPower);
-        product.Normalize();
-        return product;
+        double product = a.numBase * b.numBase;
+        double power = a.numPower + b.numPower;
+        double size = Math.Abs(product);
+        if (!(size >= 1 && size < 99.9999999 && double.IsFinite(power)))
+            return Normalized(product, power);
+
+        // Whether a product has one digit or two is a coin toss, so no jump depends on it; and Pow waits for each
+        // product, so the division doesn't wait for the answer.
+        Vector128<double> hasTwoDigits = Vector128.GreaterThanOrEqual(Scalar(size), Scalar(10));
+        return new(
+            Vector128.ConditionalSelect(hasTwoDigits, Scalar(product / 10), Scalar(product)).ToScalar(),
+            power + (hasTwoDigits & Scalar(1)).ToScalar());
     }
+
+    private static Vector128<double> Scalar(double value) => Vector128.CreateScalarUnsafe(value);
 
     public static BigNumber operator /(BigNumber a, BigNumber b)
     {
+        // The factor changes only the rounding, which saved values hold.
         double quotient = a.numBase / b.numBase;
-        BigNumber result = quotient < 10000
-            ? new(quotient * 10000, a.numPower - 4 - b.numPower)
-            : new(quotient, a.numPower - b.numPower);
-        result.Normalize();
-        return result;
+        return quotient < 10000
+            ? Normalized(quotient * 10000, a.numPower - 4 - b.numPower)
+            : Normalized(quotient, a.numPower - b.numPower);
     }
 
     public readonly BigNumber Add(BigNumber other) => this + other;
@@ -132,14 +168,9 @@ public partial struct BigNumber : IEquatable<BigNumber>
         return square * result;
     }
 
-    public static BigNumber Sqrt(BigNumber a)
-    {
-        BigNumber root = a.numPower % 2 == 0
-            ? new(Math.Sqrt(a.numBase), a.numPower * 0.5)
-            : new(Math.Sqrt(a.numBase * 10), (a.numPower - 1) * 0.5);
-        root.Normalize();
-        return root;
-    }
+    public static BigNumber Sqrt(BigNumber a) => a.numPower % 2 == 0
+        ? Normalized(Math.Sqrt(a.numBase), a.numPower * 0.5)
+        : Normalized(Math.Sqrt(a.numBase * 10), (a.numPower - 1) * 0.5);
 
     /// <summary>The small extra keeps a product such as 2.9999999999999996 from coming out as 2.</summary>
     public readonly BigNumber Floor() => MayHaveFraction ? new(Math.Floor(ToDouble() + 0.00000000001)) : this;

@@ -13,7 +13,7 @@ internal static class FreshProcess
     public static void Reset()
     {
         // First, so that a reset may subscribe anew.
-        HubEvent.ClearAll();
+        EventHubs.Clear();
 
         // A reset can touch a class for the first time and so register another one.
         for (int i = 0; i < _resets.Count; i++)

@@ -57,7 +57,7 @@ public sealed class ItemsController : BaseController
     public ItemModel? GrantAscensionItem() => null;
     public ItemModel? GetNextAscensionItem(bool basedOnHighestZonePersist) => null;
 
-    public string GenerateItemName(ItemModel item) => item.name;
+    public string GenerateItemName(ItemModel item) => item.name ?? "";
     public void GenerateImageId(ItemModel item) { }
     public uint GetBonusType(ItemModel item, uint bonus) => 0;
     public uint GetDistribution(ItemModel item, uint bonus) => 0;

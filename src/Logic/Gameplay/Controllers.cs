@@ -1,3 +1,4 @@
+using System.Reflection;
 using Logic.Clans;
 using Logic.Core;
 using Logic.Economy;
@@ -117,12 +118,16 @@ public static class Controllers
     {
         if (!Replace(userDataModel))
             return false;
+        SaveManager.ClearLoadError();
         userDataController.RefreshLanguage();
         GameEvents.GameImported();
         SaveManager.Save(true);
         return true;
     }
 
+    /// <summary>
+    /// Starts over on a save. When its controllers can't be built, whoever changed the save puts it back.
+    /// </summary>
     public static bool Reset(UserDataModel userDataModel)
     {
         if (!Replace(userDataModel))
@@ -142,6 +147,28 @@ public static class Controllers
         autoClickController?.ClearAutoclickerSkinPurchaseLog();
         heroSoulsController?.ClearSoulsPurchaseLog();
         ascensionController?.ClearQuickAscensionPurchaseLog();
+    }
+
+    private static bool Replace(UserDataModel save)
+    {
+        UserDataModel? played = userDataController?.GetUserDataModel();
+        ClearSessionPurchaseHistory();
+        if (!Init(save, true, false))
+        {
+            if (played is not null && played != save)
+                Init(played, true, false);
+            return false;
+        }
+        ClickablesController.Reset();
+        return true;
+    }
+
+    private static void Clear()
+    {
+        foreach (PropertyInfo property in typeof(Controllers).GetProperties())
+            property.SetValue(null, null);
+        _inInitOrder.Clear();
+        _onInit = () => { };
     }
 
     private static void Create(UserDataModel save)

@@ -14,7 +14,7 @@ public sealed class ContentTests : LogicTest
     private static IEnumerable<uint> Range(int first, int last) => Enumerable.Range(first, last - first + 1).Select(i => (uint)i);
 
     [Fact]
-    public void HeroesAreNumberedWithoutGapsAndCostMoreAndMore()
+    public void Heroes_are_numbered_without_gaps_and_cost_more_and_more()
     {
         HeroData[] heroes = StaticData.GetAllData<HeroData>();
         Assert.Equal(Range(1, heroes.Length), heroes.Select(hero => hero.id));
@@ -24,7 +24,7 @@ public sealed class ContentTests : LogicTest
     }
 
     [Fact]
-    public void UpgradesFitTheirHeroes()
+    public void Upgrades_fit_their_heroes()
     {
         UpgradeData[] upgrades = StaticData.GetAllData<UpgradeData>();
         Assert.All(upgrades, upgrade => Assert.InRange(upgrade.attribute, 1, 7));
@@ -41,7 +41,7 @@ public sealed class ContentTests : LogicTest
     }
 
     [Fact]
-    public void ZonesAndMonstersAreComplete()
+    public void Zones_and_monsters_are_complete()
     {
         ZoneData[] zones = StaticData.GetAllData<ZoneData>();
         Assert.Equal(Range(1, 13), zones.Select(zone => zone.id));
@@ -57,7 +57,7 @@ public sealed class ContentTests : LogicTest
     }
 
     [Fact]
-    public void AncientsOutsidersAndRelicsAreComplete()
+    public void Ancients_outsiders_and_relics_are_complete()
     {
         AllExist<AncientData>(Range(3, 32));
         AllExist<OutsiderData>(Range(1, 10));
@@ -73,7 +73,7 @@ public sealed class ContentTests : LogicTest
     }
 
     [Fact]
-    public void MercenariesHaveEnoughNames()
+    public void Mercenaries_have_enough_names()
     {
         Assert.Equal(Range(1, 100), MercenaryNames.maleNames.Keys.Select(key => (uint)key));
         Assert.Equal(Range(1, 100), MercenaryNames.femaleNames.Keys.Select(key => (uint)key));

@@ -52,7 +52,7 @@ public sealed class FormulaTests : LogicTest
         Assert.Equal(expected, new AncientModel().Calc(level, formula, parameters).ToString());
 
     [Fact]
-    public void OutsidersRaiseWhatAncientsGive()
+    public void Outsiders_raise_what_ancients_give()
     {
         AncientModel.outsiders = new Bonuses(50);
         var ancient = new AncientModel();
@@ -62,7 +62,7 @@ public sealed class FormulaTests : LogicTest
     }
 
     [Fact]
-    public void RelicBonusesGrowOnWhereAncientsStop()
+    public void Relic_bonuses_grow_on_where_ancients_stop()
     {
         var bonus = new ItemBonusTypeModel();
         Assert.Equal(1.2e9, bonus.Calc(12, "AscentGoldAmount", "").ToDouble(), 0);
@@ -72,7 +72,7 @@ public sealed class FormulaTests : LogicTest
     }
 
     [Fact]
-    public void EveryAncientAndOutsiderOfTheGameCanBePriced()
+    public void Every_ancient_and_outsider_of_the_game_can_be_priced()
     {
         ContentTables.Load();
         foreach (AncientData data in StaticData.GetAllData<AncientData>())

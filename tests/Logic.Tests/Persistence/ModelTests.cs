@@ -60,7 +60,7 @@ public sealed class ModelTests : LogicTest
     [InlineData("big", "1.5e30", "1.5e30")]
     [InlineData("big", "\"2e70000\"", "2e70000")]
     [InlineData("table", "{\"1.5\":3}", "[1.5, 3]")]
-    public void ValuesOfOldSavesAndServersAreConverted(string member, string json, string expected)
+    public void Values_of_old_saves_and_servers_are_converted(string member, string json, string expected)
     {
         var sample = new Sample();
         sample.SetValuesFromJsonString($"{{\"{member}\":{json}}}", false);
@@ -87,11 +87,11 @@ public sealed class ModelTests : LogicTest
     [InlineData("{\"records\":[]}")]
     [InlineData("{\"records\":{\"x\":{}}}")]
     [InlineData("{\"records\":{\"1\":null}}")]
-    public void DamagedTextIsRefused(string json) =>
+    public void Damaged_text_is_refused(string json) =>
         Assert.ThrowsAny<JsonException>(() => new Sample().SetValuesFromJsonString(json, false));
 
     [Fact]
-    public void DeepNestingAndManyStrangeKeysDoNoHarm()
+    public void Deep_nesting_and_many_strange_keys_do_no_harm()
     {
         string deep = string.Concat(Enumerable.Repeat("{\"part\":", 1_000_000));
         Assert.ThrowsAny<JsonException>(() => new Sample().SetValuesFromJsonString(deep, false));
@@ -103,7 +103,7 @@ public sealed class ModelTests : LogicTest
     }
 
     [Fact]
-    public void MembersOfTheBaseComeLastAndNothingIsLeftOut()
+    public void Members_of_the_base_come_last_and_nothing_is_left_out()
     {
         var sample = new Sample { single = 1e10f, real = double.NegativeInfinity, big = 1500, option = null, text = "é\u0001" };
         sample.AppendToCollection("records", new PurchaseModel { id = "x" }, sample.records);
@@ -122,14 +122,14 @@ public sealed class ModelTests : LogicTest
     }
 
     [Fact]
-    public void MissingKeysAreReportedOnRequest()
+    public void Missing_keys_are_reported_on_request()
     {
         var error = Assert.ThrowsAny<JsonException>(() => new PurchaseModel().SetValuesFromJsonString("{\"id\":\"a\"}", true));
         Assert.Equal("Field 'priceUsdCents' is missing from JSON data in Logic.Persistence.PurchaseModel", error.Message);
     }
 
     [Fact]
-    public void IdsAreNeverGivenTwice()
+    public void Ids_are_never_given_twice()
     {
         var items = new ItemsModel();
         uint Add() => items.AppendToCollection("items", new ItemModel(), items.items);
@@ -148,7 +148,7 @@ public sealed class ModelTests : LogicTest
     }
 
     [Fact]
-    public void ServerRepliesReadWhatIsThere()
+    public void Server_replies_read_what_is_there()
     {
         var clan = new GuildInfoResponseModel();
         clan.SetValuesFromJsonString("""{"success":true,"result":{"guild":null,"user":{"uid":"7"}}}""", false);

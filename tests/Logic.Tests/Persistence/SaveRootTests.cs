@@ -70,7 +70,7 @@ public sealed class SaveRootTests : LogicTest
     public SaveRootTests() => ContentTables.Load();
 
     [Fact]
-    public void KeysOfANewSaveAreTheKnownOnesInTheirOrder()
+    public void Keys_of_a_new_save_are_the_known_ones_in_their_order()
     {
         string[] expected = Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
@@ -81,7 +81,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void NewSaveIsWrittenAsEveryBuildWritesIt()
+    public void New_save_is_written_as_every_build_writes_it()
     {
         Machine.Display = DisplayKind.Phone;
         string json = new UserDataModel().ToJsonString();
@@ -99,7 +99,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void EveryMemberSurvivesWritingAndReading()
+    public void Every_member_survives_writing_and_reading()
     {
         var filled = new UserDataModel();
         ModelFiller.Fill(filled);
@@ -113,7 +113,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void WhatASaveLacksReadsAsNothingButOptionsStay()
+    public void What_a_save_lacks_reads_as_nothing_but_options_stay()
     {
         var root = new UserDataModel { rubies = 5, email = "a@b", unixTimestamp = 7, soundsEnabled = true };
         root.achievements[1] = true;
@@ -134,7 +134,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void ValidatingKeepsGeneratorsInUseAndNeverSeedsZero()
+    public void Validating_keeps_generators_in_use_and_never_seeds_zero()
     {
         ServerTimeKeeper.instance.OverrideTimestamp(800 * 2147483646L);
         var root = new UserDataModel();
@@ -153,7 +153,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void ResetsKeepWhatTheMarksSay()
+    public void Resets_keep_what_the_marks_say()
     {
         Type[] allMarks =
             [typeof(AscendAttribute), typeof(TranscendAttribute), typeof(MobileAscendAttribute), typeof(MobileTranscendAttribute)];
@@ -167,7 +167,7 @@ public sealed class SaveRootTests : LogicTest
     }
 
     [Fact]
-    public void CopiesShareTheirRecords()
+    public void Copies_share_their_records()
     {
         var from = new UserDataModel { rubies = 3 };
         var to = new UserDataModel { isCloudData = true };

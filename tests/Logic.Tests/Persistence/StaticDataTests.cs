@@ -16,7 +16,7 @@ public sealed class StaticDataTests : LogicTest
     }
 
     [Fact]
-    public void RowsKeepTheOrderOfTheFile()
+    public void Rows_keep_the_order_of_the_file()
     {
         Build(Rows);
         Assert.Equal([7u, 1u], StaticData.GetAllIDs<AncientData>());
@@ -29,7 +29,7 @@ public sealed class StaticDataTests : LogicTest
     }
 
     [Fact]
-    public void EditionsChangeOnlyWhatTheyName()
+    public void Editions_change_only_what_they_name()
     {
         Build(Rows, changes: """[{"id":7,"maxLevel":9,"NAME":"x","paramName":null},{"id":99,"maxLevel":1}]""");
         AncientData row = StaticData.GetData<AncientData>(7)!;
@@ -42,10 +42,10 @@ public sealed class StaticDataTests : LogicTest
     [InlineData("{}")]
     [InlineData("[{\"id\":\"x\"}]")]
     [InlineData("[{\"id\":-1}]")]
-    public void BrokenTablesAreRefused(string json) => Assert.ThrowsAny<JsonException>(() => Build(json));
+    public void Broken_tables_are_refused(string json) => Assert.ThrowsAny<JsonException>(() => Build(json));
 
     [Fact]
-    public void AnIdBelongsToOneRow()
+    public void An_id_belongs_to_one_row()
     {
         Assert.Throws<ArgumentException>(() => Build("""[{"id":1},{"id":1}]"""));
         Assert.Throws<KeyNotFoundException>(() => StaticData.GetCount<AncientData>());

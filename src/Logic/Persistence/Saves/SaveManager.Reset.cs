@@ -8,10 +8,17 @@ public static partial class SaveManager
     public static void Reset()
     {
         UserDataModel live = Controllers.userDataController.GetUserDataModel();
+        var before = new UserDataModel();
+        Model.CopyTo(live, before);
+
         // Views and controllers hold the live save, so it stays the same object.
         Model.CopyTo(CreateFreshFrom(live), live);
         if (!Controllers.Reset(live))
+        {
+            Model.CopyTo(before, live);
+            Controllers.Init(live, true, false);
             return;
+        }
         ClearLoadError();
         Save(true);
     }

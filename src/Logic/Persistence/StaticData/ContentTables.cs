@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 /// <summary>Loads every table of the game's content from the files that the platform provides.</summary>
@@ -45,7 +47,7 @@ public static class ContentTables
             return "CensoredContentOverride";
         if (Platform.IsSteamVersion())
             return "SteamOverride";
-        return Platform.GetHostSite() == "Veskara" ? "VeskaraOverride" : null;
+        return Platform.GetHostSite() == HostSites.VESKARA ? "VeskaraOverride" : null;
     }
 
     private static string PatchNotesFile()

@@ -1,0 +1,8 @@
+namespace Logic.Core;
+
+public enum SteamPurchaseType
+{
+    Order,
+    Offer,
+    Other,
+}

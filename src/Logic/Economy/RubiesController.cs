@@ -1,0 +1,11 @@
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Economy;
+
+public sealed class RubiesController : BaseController
+{
+    public RubiesController(UserDataModel userData) { }
+
+    public void ClearRubyPurchaseLog() => throw new NotImplementedException();
+}

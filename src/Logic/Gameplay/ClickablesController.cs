@@ -1,0 +1,6 @@
+namespace Logic.Gameplay;
+
+public sealed class ClickablesController : BaseController
+{
+    public static void Reset() => throw new NotImplementedException();
+}

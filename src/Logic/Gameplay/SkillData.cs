@@ -1,0 +1,14 @@
+namespace Logic.Gameplay;
+
+/// <param name="cooldown">In milliseconds.</param>
+/// <param name="heroId">The hero who teaches it.</param>
+/// <param name="timeEndId">The saved field with the time at which it ends, or "nothing".</param>
+public readonly record struct SkillData(
+    uint id,
+    string name,
+    string description,
+    uint cooldown,
+    uint iconId,
+    uint heroId,
+    SkillType type,
+    string timeEndId);

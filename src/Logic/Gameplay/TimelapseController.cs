@@ -1,0 +1,5 @@
+namespace Logic.Gameplay;
+
+public sealed class TimelapseController : BaseController
+{
+}

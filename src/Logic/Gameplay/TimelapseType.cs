@@ -1,0 +1,8 @@
+namespace Logic.Gameplay;
+
+public enum TimelapseType
+{
+    OfflineProgress,
+    ShopPurchase,
+    ReturnFromPause,
+}

@@ -1,0 +1,7 @@
+using Logic.Gameplay;
+
+namespace Logic.Progression;
+
+public sealed class LevelUpController : BaseController
+{
+}

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Logic.Persistence;
 
 namespace Logic.Core;
 
@@ -30,7 +31,10 @@ public static class Log
         set => _writeErrorFunc = value ?? _console;
     }
 
+    /// <summary>Writes in debug mode only.</summary>
     public static void Debug(object message)
     {
+        if (Platform.IsDebugMode())
+            Write(message);
     }
 }

@@ -28,10 +28,10 @@ public sealed partial class UserDataModel
         sortAncientsByName = Platform.IsMobileDisplay();
     }
 
-    /// <summary>A generator in use goes on where it stands. No generator accepts 0.</summary>
+    /// <summary>A generator in use goes on where it stands.</summary>
     private static void Seed(Random roller, long value)
     {
         if (roller.seed is < 1 or > Random.RAND_MAX)
-            roller.SRand((uint)Math.Max(1, value % Random.RAND_MAX));
+            roller.SRand(Random.SafeSeed(value));
     }
 }

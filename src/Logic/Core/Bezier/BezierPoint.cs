@@ -1,0 +1,3 @@
+namespace Logic.Core;
+
+public record struct BezierPoint(float x, float y);

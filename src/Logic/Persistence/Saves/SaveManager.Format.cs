@@ -35,7 +35,7 @@ public static partial class SaveManager
     }
 
     /// <returns>Null, with a line in the log, when the text is in none of the forms.</returns>
-    private static string? SaveDataToJsonString(string? saveData)
+    internal static string? SaveDataToJsonString(string? saveData)
     {
         if (string.IsNullOrEmpty(saveData))
             return null;

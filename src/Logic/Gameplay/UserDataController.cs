@@ -1,3 +1,4 @@
+using System.Globalization;
 using Logic.Persistence;
 
 namespace Logic.Gameplay;
@@ -11,6 +12,7 @@ public sealed class UserDataController : BaseController
     public string GetUniqueId() => throw new NotImplementedException();
     public string GetPasswordHash() => throw new NotImplementedException();
     public void UpdatePrevLoginTime() => throw new NotImplementedException();
+    public CultureInfo GetPlayerCultureInfo() => throw new NotImplementedException();
     public string GetLanguage() => throw new NotImplementedException();
     public void RefreshLanguage() => throw new NotImplementedException();
     public void ReportScores() => throw new NotImplementedException();

@@ -1,3 +1,4 @@
+using Logic.Core;
 using Logic.Persistence;
 
 namespace Logic.Gameplay;
@@ -5,4 +6,7 @@ namespace Logic.Gameplay;
 public sealed class GoldController : BaseController
 {
     public GoldController(UserDataModel userData) { }
+    public BigNumber AddGold(BigNumber value) => throw new NotImplementedException();
+    public void UpdateGoldPerSecond(float deltaTime) => throw new NotImplementedException();
+    public long GetAdBonusEndTime() => throw new NotImplementedException();
 }

@@ -5,10 +5,10 @@ namespace Logic.Core;
 /// <summary>The static classes that hold the events: GameEvents, ZoneEvents and so on.</summary>
 internal static class EventHubs
 {
-    private static readonly PropertyInfo[] _events = [.. EventsOf(typeof(EventHubs).Assembly)];
+    public static PropertyInfo[] All { get; } = [.. EventsOf(typeof(EventHubs).Assembly)];
 
     /// <summary>Unsubscribes everybody.</summary>
-    public static void Clear() => Clear(_events);
+    public static void Clear() => Clear(All);
 
     /// <summary>The same for hubs that another project declares.</summary>
     public static void Clear(Assembly assembly) => Clear(EventsOf(assembly));

@@ -38,7 +38,8 @@ public static class NumericFuncs
 
     public static string ToLocalFormat(ulong value) => value.ToString(LOCAL_FORMAT, PlayerCulture);
 
-    private static CultureInfo PlayerCulture => Controllers.userDataController.GetPlayerCultureInfo();
+    private static CultureInfo PlayerCulture =>
+        LanguageManager.GetCulture(Controllers.userDataController.GetLanguage());
 
     /// <summary>Halves away from zero.</summary>
     public static double Round(double value, int digits = 0) =>

@@ -4,7 +4,7 @@ using Logic.Persistence;
 
 namespace Logic.Gameplay;
 
-public sealed class UserDataController : BaseController
+public sealed partial class UserDataController : BaseController
 {
     public const float AD_BONUS_MULTIPLIER = 2;
 
@@ -20,7 +20,6 @@ public sealed class UserDataController : BaseController
     public void RefreshLanguage() => throw new NotImplementedException();
     public void ReportScores() => throw new NotImplementedException();
     public void SetSaveOrigin() => throw new NotImplementedException();
-    public BigNumber GetPurchaseGoldAmount(double hours, bool minimumGoldReward, bool withFasterMonsterRespawn) => throw new NotImplementedException();
     public int GetHighestAvailableZoneLevel() => throw new NotImplementedException();
     public int GetHighestFinishedZone() => throw new NotImplementedException();
     public int GetHighestFinishedZonePersist() => throw new NotImplementedException();
@@ -34,9 +33,4 @@ public sealed class UserDataController : BaseController
     public void IncrementTimelapseCount() => throw new NotImplementedException();
     public void ResetPreviousScoreSubmissionTime() => throw new NotImplementedException();
     public void AddTotalKills(long killsToAdd) => throw new NotImplementedException();
-    public void AddPrimalRewards(BigNumber rewards, long numKills) => throw new NotImplementedException();
-    public bool IsPrimalLevel(int level, bool isFromTimelapse) => throw new NotImplementedException();
-    public BigNumber GetPrimalHeroSoulRewards(int level) => throw new NotImplementedException();
-    public BigNumber GetTreasureChestMultiplier() => throw new NotImplementedException();
-    public double GetTreasureChestChance(int zone) => throw new NotImplementedException();
 }

@@ -8,4 +8,5 @@ public sealed class RubiesController : BaseController
     public RubiesController(UserDataModel userData) { }
 
     public void ClearRubyPurchaseLog() => throw new NotImplementedException();
+    public void HandleRubyConversion() => throw new NotImplementedException();
 }

@@ -1,4 +1,3 @@
-#pragma warning disable IDE0051, CS0169 // Until the logic step calls them.
 using Logic.Core;
 using Logic.Persistence;
 
@@ -8,9 +7,9 @@ namespace Logic.Gameplay;
 public sealed partial class Game
 {
     /// <summary>Which of the values below are out of date.</summary>
-    private int _clickFlags;
+    private int _clickFlags = ~0;
 
-    private void ProcessClicksPerFrame() => throw new NotImplementedException();
+    private void ProcessClicksPerFrame() => _clickFlags = _clickFlags == 0 ? 0 : throw new NotImplementedException();
 
     private void OnClickDamageUpdated(BigNumber clickDamage) => throw new NotImplementedException();
     private void OnCritClickDamageChanged() => throw new NotImplementedException();

@@ -1,0 +1,10 @@
+namespace Logic.Gameplay;
+
+public enum GameState
+{
+    Normal,
+    Paused,
+    WaitForAds,
+    InBackground,
+    ReturningToNormal,
+}

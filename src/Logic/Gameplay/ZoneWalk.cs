@@ -1,0 +1,83 @@
+using Logic.Core;
+
+namespace Logic.Gameplay;
+
+/// <summary>Finishes zone after zone for as long as the time lasts and adds up what they bring.</summary>
+/// <param name="adBonusSeconds">How long an advertisement still doubles the gold.</param>
+/// <param name="staysInZone">Finish the same zone again and again.</param>
+internal sealed class ZoneWalk(
+    TimelapseController costs, BigNumber dps, double seconds, double adBonusSeconds, bool staysInZone)
+{
+    /// <summary>A boss who falls at once still takes a moment, or staying with him would never end.</summary>
+    private const double LeastSecondsWhenStaying = 0.5;
+
+    private readonly UserDataController _player = Controllers.userDataController;
+
+    /// <summary>Where the time ran out.</summary>
+    public int Zone { get; private set; }
+
+    public double SecondsLeft { get; private set; } = seconds;
+    public double AdBonusSecondsLeft { get; private set; } = adBonusSeconds;
+    public bool HasStayed { get; private set; }
+
+    public BigNumber Gold { get; private set; }
+    public BigNumber Souls { get; private set; }
+    public int PrimalKills { get; private set; }
+    public long Kills { get; private set; }
+
+    /// <param name="progress">How much of the starting zone is done, from 0 to 1.</param>
+    public void Run(int startingZone, float progress)
+    {
+        Zone = startingZone;
+        double share = 1 - progress;
+        while (true)
+        {
+            double zoneSeconds = costs.GetSecondsToFinishZone(Zone, dps, true).ToDouble() * share;
+            if (staysInZone)
+                zoneSeconds = Math.Max(zoneSeconds, LeastSecondsWhenStaying);
+            if (zoneSeconds > SecondsLeft)
+                return;
+
+            SecondsLeft -= zoneSeconds;
+            FinishZone(zoneSeconds, share);
+            share = 1;
+        }
+    }
+
+    private void FinishZone(double zoneSeconds, double share)
+    {
+        int kills = Controllers.zoneController.GetZoneMonsterRequirement(Zone);
+        Kills += kills;
+        if (!Controllers.zoneController.IsBossZone(Zone))
+            Controllers.fasterMonsterRespawnController.UseFasterRespawn((int)(kills * share));
+
+        Gold += AddAdBonus(costs.GetBaseGoldFromFinishingZone(Zone), zoneSeconds);
+        if (_player.IsPrimalLevel(Zone, true))
+        {
+            Souls += _player.GetPrimalHeroSoulRewards(Zone);
+            PrimalKills++;
+        }
+
+        if (staysInZone)
+            HasStayed = true;
+        else
+            Zone++;
+    }
+
+    private BigNumber AddAdBonus(BigNumber gold, double zoneSeconds)
+    {
+        if (AdBonusSecondsLeft <= 0)
+            return gold;
+        if (AdBonusSecondsLeft >= zoneSeconds)
+        {
+            AdBonusSecondsLeft -= zoneSeconds;
+            return gold * UserDataController.AD_BONUS_MULTIPLIER;
+        }
+
+        // The zone in which the bonus ends pays for its treasure chests too.
+        BigNumber chests = (_player.GetTreasureChestMultiplier() - 1) * _player.GetTreasureChestChance(Zone) + 1;
+        gold *= (1 + AdBonusSecondsLeft / zoneSeconds) * chests;
+        AdBonusSecondsLeft = 0;
+        return gold;
+    }
+}

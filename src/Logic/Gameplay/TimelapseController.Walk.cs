@@ -17,6 +17,9 @@ public sealed partial class TimelapseController
         ZoneWalk walk = Walk(type, hours, startingZone, currentZoneProgress);
         Reward(walk, startingZone);
         BigNumber gold = walk.Gold * GetIdleGoldFactor() + GetGoldOfRest(walk, isPurchase: type == TimelapseType.ShopPurchase);
+        // The price of a monster doubles at once while an advertisement's bonus runs, but only its own hours count here.
+        if (Controllers.goldController.IsAdBonusActive())
+            gold /= UserDataController.AD_BONUS_MULTIPLIER;
         long killsOfRest = SpendRest(walk);
 
         if (type == TimelapseType.ShopPurchase)

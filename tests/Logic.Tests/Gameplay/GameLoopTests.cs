@@ -1,0 +1,175 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Tests.Gameplay;
+
+public sealed class GameLoopTests : PlayedGameTest
+{
+    private readonly List<float> _steps = [];
+
+    public GameLoopTests()
+    {
+        GameEvents.UpdateCycleStarted += _steps.Add;
+    }
+
+    [Fact]
+    public void StepsTakeTheWholeTimeSinceTheLastOne()
+    {
+        Simulation.Start();
+        Frame(0.02f);
+        Assert.Empty(_steps);
+        Frame(0.02f);
+        Frame(2.5f);
+        Assert.Equal([0.04f, 2.5f], _steps);
+    }
+
+    [Fact]
+    public void DelayedCallsCountFromTheNextStep()
+    {
+        Simulation.Start();
+        var calls = new List<string>();
+        Game.Instance.AddDelayedCall(() =>
+        {
+            calls.Add("first");
+            Game.Instance.AddDelayedCall(() => calls.Add("second"), 0, 0);
+        }, 0.05f, 0);
+        Game.Instance.AddDelayedCall(() => calls.Add("removed"), 0.05f, 7);
+        Game.Instance.AddDelayedCall(null, 0, 0);
+
+        Frame();
+        Frame();
+        Game.Instance.RemoveDelayedCall(7);
+        Assert.Empty(calls);
+        Frame();
+        Assert.Equal(["first"], calls);
+        Frame();
+        Assert.Equal(["first", "second"], calls);
+    }
+
+    [Fact]
+    public void SavesEveryHalfMinute()
+    {
+        Simulation.Start();
+        int saves = 0;
+        GameEvents.GameSaved += () => saves++;
+        Simulation.Run(TimeSpan.FromSeconds(29));
+        Assert.Equal(0, saves);
+        Simulation.Run(TimeSpan.FromSeconds(62));
+        Assert.Equal(3, saves);
+    }
+
+    [Fact]
+    public void ADesktopWindowPlaysOnInTheBackground()
+    {
+        Simulation.Start();
+        Simulation.Run(TimeSpan.FromSeconds(1));
+        SettingsController.EnableBackgroundMode();
+        _steps.Clear();
+        Simulation.Run(TimeSpan.FromSeconds(4));
+        Assert.Equal(4, _steps.Sum(), 1);
+
+        SettingsController.DisableBackgroundMode();
+        _steps.Clear();
+        Frame();
+        Assert.Equal([0.04f], _steps);
+    }
+
+    // The developer console leaps ahead this way.
+    [Fact]
+    public void AClockThatWasSetBackIsCaughtUp()
+    {
+        Simulation.Start();
+        ServerTimeKeeper clock = ServerTimeKeeper.instance;
+        long minute = clock.timestamp - 60_000;
+        clock.OverrideTimestamp(minute);
+        SettingsController.EnableBackgroundMode();
+        SettingsController.DisableBackgroundMode();
+        var times = new List<long>();
+        GameEvents.UpdateCycleEnded += () => times.Add(clock.timestamp);
+
+        Frame();
+
+        Assert.Equal(60, _steps.Sum(), 0.1);
+        Assert.Equal(minute, times[0]);
+        Assert.Equal(clock.unmodifiedTimestamp, clock.timestamp);
+        Assert.False(SettingsController.IsGameLogicInBackgroundMode());
+    }
+
+    [Fact]
+    public void AWebPageCatchesUpOverSeveralFrames()
+    {
+        Machine.Display = DisplayKind.Web;
+        Simulation.Start();
+        Simulation.Run(TimeSpan.FromSeconds(1));
+        var notices = new List<string>();
+        GameEvents.ShowCatchupNotice += () => notices.Add("show");
+        GameEvents.HideCatchupNotice += () => notices.Add("hide");
+
+        SettingsController.EnableBackgroundMode();
+        Machine.Milliseconds += 1_800_000;
+        SettingsController.DisableBackgroundMode();
+        _steps.Clear();
+        Frame(0);
+        // 5000 steps of 33 ms.
+        Assert.Equal(165, _steps.Sum(), 0.5);
+        Assert.Equal(["show"], notices);
+
+        for (int frame = 0; frame < 10; frame++)
+            Frame(0);
+        Assert.Equal(1800, _steps.Sum(), 0.5);
+        Assert.Equal(["show", "hide"], notices);
+    }
+
+    [Theory]
+    [InlineData(239, false)]
+    [InlineData(241, true)]
+    public void APhoneGetsALongPauseInOnePiece(int seconds, bool isPaid)
+    {
+        Machine.Display = DisplayKind.Phone;
+        Simulation.Start();
+        Frame();
+        var timelapses = new List<TimelapseInfo>();
+        GameEvents.TimelapsePerformed += timelapses.Add;
+
+        SettingsController.EnableBackgroundMode();
+        _steps.Clear();
+        Frame(seconds);
+        Assert.Empty(_steps);
+        SettingsController.DisableBackgroundMode();
+
+        Assert.Equal(isPaid, timelapses.Count == 1);
+    }
+
+    [Fact]
+    public void AZoneWaitsForItsPictures()
+    {
+        Simulation.Start();
+        var spawned = new List<MonsterModel>();
+        MonsterEvents.ShowSpawnedMonster += spawned.Add;
+        Game.Instance.Update(1);
+        Assert.Empty(spawned);
+        Frame();
+        Assert.Single(spawned);
+    }
+
+    [Fact]
+    public void FasterRespawnsAreSpentByKillsAlone()
+    {
+        Simulation.Start();
+        Frame();
+        Save.highestFinishedZone = 8;
+        Controllers.fasterMonsterRespawnController.AddFasterRespawns(5);
+        Controllers.fasterMonsterRespawnController.ToggleFasterRespawn();
+
+        ZoneEvents.ZoneSelected(3);
+        ZoneEvents.ZoneSelected(2);
+        Controllers.userDataController.GetPurchaseGoldAmount(8, true, true);
+        Controllers.timelapseController.GetSecondsToFinishZone(3, 1, true);
+        Assert.Equal(5, Save.fasterMonsterRespawns);
+
+        Controllers.userDataController.SetInstaClickKill();
+        Click(1);
+        Assert.Equal(4, Save.fasterMonsterRespawns);
+    }
+}

@@ -1,0 +1,70 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Tests.Gameplay;
+
+public sealed class ReplacedSaveTests : PlayedGameTest
+{
+    [Fact]
+    public void AnImportReplacesTheGameAndAnUnreadableSave()
+    {
+        Machine.Save = "damaged";
+        Simulation.Start();
+        Frame();
+        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.Save(false).status);
+
+        Assert.True(Controllers.Import(new UserDataModel { highestFinishedZone = 7, currentZoneHeight = 6, gold = 123 }));
+        Frame();
+
+        Assert.Equal(6, Game.Instance.currentZone.level);
+        Assert.Equal(7, SaveManager.Import(Machine.Save)!.highestFinishedZone);
+        Assert.Equal(123, Controllers.goldController.GetCurrentGold());
+    }
+
+    [Fact]
+    public void ASaveThatCannotBePlayedChangesNothing()
+    {
+        Simulation.Start();
+        UserDataModel played = Save;
+        played.gold = 50;
+        string file = Machine.Save;
+        string? report = null;
+        GameEvents.ControllerInitializationError += text => report = text;
+
+        Assert.False(Controllers.Import(new UserDataModel { heroCollection = null! }));
+
+        Assert.Contains("Error initializing user data", report);
+        Assert.Same(played, Save);
+        Assert.Equal(50, Controllers.goldController.GetCurrentGold());
+        Assert.Equal(file, Machine.Save);
+    }
+
+    [Fact]
+    public void AResetThatFailsPutsTheOldValuesBack()
+    {
+        Machine.Save = "damaged";
+        Simulation.Start();
+        UserDataModel played = Save;
+        played.gold = 50;
+        // Only the first build after the reset fails.
+        Action fail = null!;
+        fail = () =>
+        {
+            Controllers.RemoveInitListener(fail);
+            throw new InvalidOperationException("a view that can't cope");
+        };
+        Controllers.AddInitListener(fail, false);
+
+        SaveManager.Reset();
+
+        Assert.Same(played, Save);
+        Assert.Equal(50, Controllers.goldController.GetCurrentGold());
+        Assert.True(SaveManager.loadError);
+        Assert.Equal("damaged", Machine.Save);
+
+        SaveManager.Reset();
+        Assert.Equal(0, Controllers.goldController.GetCurrentGold());
+        Assert.NotEqual("damaged", Machine.Save);
+    }
+}

@@ -1,0 +1,91 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Simulation;
+
+/// <summary>
+/// Clicks at a steady pace, goes for the highest zone, casts every skill that is ready and buys what adds most damage
+/// for its price.
+/// </summary>
+public sealed class ScriptedPlayer : IDisposable
+{
+    private const float SecondsBetweenDecisions = 1;
+
+    private readonly double _clicksPerSecond;
+    private readonly HeroBuyer _buyer;
+    private double _clicks;
+    private float _decisionDelay;
+    private BigNumber _damageToRetry;
+
+    public ScriptedPlayer(double clicksPerSecond)
+    {
+        _clicksPerSecond = clicksPerSecond;
+        _buyer = new HeroBuyer(clicksPerSecond);
+        GoldEvents.GoldSpawnedFromMonster += OnGoldSpawnedFromMonster;
+        GoldEvents.GoldCoinSpawned += OnGoldCoinSpawned;
+        ZoneEvents.ZoneFailed += OnZoneFailed;
+    }
+
+    public bool BuysHeroes { get; init; } = true;
+    public bool CastsSkills { get; init; } = true;
+
+    /// <summary>What was bought, in the order of buying; whoever reads it may clear it.</summary>
+    public List<string> Purchases => _buyer.Purchases;
+
+    public void Dispose()
+    {
+        GoldEvents.GoldSpawnedFromMonster -= OnGoldSpawnedFromMonster;
+        GoldEvents.GoldCoinSpawned -= OnGoldCoinSpawned;
+        ZoneEvents.ZoneFailed -= OnZoneFailed;
+    }
+
+    public void Play(float seconds)
+    {
+        for (_clicks += _clicksPerSecond * seconds; _clicks >= 1; _clicks--)
+            Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
+
+        _decisionDelay -= seconds;
+        if (_decisionDelay > 0)
+            return;
+        _decisionDelay = SecondsBetweenDecisions;
+        if (CastsSkills)
+            CastSkills();
+        if (BuysHeroes)
+            _buyer.Buy();
+        GoOn();
+    }
+
+    /// <summary>What hits the monster each second.</summary>
+    public BigNumber GetDamagePerSecond() =>
+        Controllers.damageController.GetDPS() + Controllers.damageController.GetClickDamage() * _clicksPerSecond;
+
+    private static void CastSkills()
+    {
+        SkillsController skills = Controllers.skillsController;
+        foreach (uint skill in skills.skillUnlockOrder)
+        {
+            if (skills.IsSkillUnlocked(skill) && skills.GetSkillCooldown(skill) <= 0)
+                skills.OnSkillClick(skill, true, ServerTimeKeeper.instance.timestamp);
+        }
+    }
+
+    private void GoOn()
+    {
+        int next = Controllers.userDataController.GetHighestAvailableZoneLevel();
+        if (Game.Instance.currentZone.level < next && GetDamagePerSecond() >= _damageToRetry)
+            ZoneEvents.ZoneSelected(next);
+    }
+
+    /// <summary>Collects gold in the zone before until there is hope.</summary>
+    private void OnZoneFailed(ZoneModel zone)
+    {
+        MonsterModel boss = Game.Instance.currentMonster;
+        BigNumber dealt = boss.curMaxLife - boss.curLife;
+        _damageToRetry = dealt > 0 ? GetDamagePerSecond() * (boss.curMaxLife / dealt) : GetDamagePerSecond() * 2;
+        ZoneEvents.ZoneSelected(zone.level - 1);
+    }
+
+    private void OnGoldSpawnedFromMonster(BigNumber gold, MonsterModel monster) => Controllers.goldController.AddGold(gold);
+    private void OnGoldCoinSpawned(BigNumber gold) => Controllers.goldController.AddGold(gold);
+}

@@ -1,0 +1,51 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Simulation;
+
+/// <summary>Runs the game frame by frame, as fast as the machine can, on a clock that the caller moves.</summary>
+/// <param name="passTime">Moves the machine's clock by so many milliseconds.</param>
+public sealed class SimulatedGame(Action<int> passTime)
+{
+    private const int FrameMilliseconds = 40;
+    private const float FrameSeconds = FrameMilliseconds / 1000f;
+
+    // Any fixed date outside the holidays does.
+    private const long StartTime = 1_772_366_400_000;
+
+    /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
+    /// <param name="folder">Where it saves.</param>
+    public static SimulatedGame Create(int seed, string folder)
+    {
+        long now = 0;
+        var clock = new FrameClock(() => now);
+        Platform.Install(new FileBridge(new LaunchArguments("--data", folder), new HostServices { Clock = clock }));
+        Rnd.Seed(seed);
+        ServerTimeKeeper.synchronize(null, "", StartTime + seed, useLocal: false, null, 0);
+        return new SimulatedGame(milliseconds =>
+        {
+            now += milliseconds;
+            clock.Refresh();
+        });
+    }
+
+    public void Start()
+    {
+        Game.Instance.Init();
+        Game.Instance.DoResumeFromPrevLogin();
+        Game.Instance.Start();
+    }
+
+    /// <param name="player">Nobody plays when left out.</param>
+    public void Run(TimeSpan time, ScriptedPlayer? player = null)
+    {
+        for (double left = time.TotalMilliseconds; left > 0; left -= FrameMilliseconds)
+        {
+            passTime(FrameMilliseconds);
+            player?.Play(FrameSeconds);
+            Game.Instance.UpdateZoneReady(true);
+            Game.Instance.Update(FrameSeconds);
+        }
+    }
+}

@@ -20,8 +20,8 @@ public sealed class TooltipView : Component
     private Vector2 _tooltipPosition;
     private bool _isVisible;
 
-    public Label? header;
-    public Label? body;
+    public Label header = null!;
+    public Label body = null!;
 
     public void Show(string headerText, string bodyText, SceneObject? anchor) =>
         ShowAt(headerText, bodyText, anchor, TooltipHorizontalPosition.Right, TooltipVerticalPosition.Match);
@@ -32,11 +32,8 @@ public sealed class TooltipView : Component
     public void ShowAt(string headerText, string bodyText, SceneObject? anchor, TooltipHorizontalPosition horizontal, TooltipVerticalPosition vertical)
     {
         (_anchor, _horizontalPosition, _verticalPosition, _isVisible) = (anchor, horizontal, vertical, true);
-        if (header != null)
-        {
-            header.Object.Active = !string.IsNullOrEmpty(headerText);
-            TextFuncs.SetText(header, headerText);
-        }
+        header.Object.Active = !string.IsNullOrEmpty(headerText);
+        TextFuncs.SetText(header, headerText);
         TextFuncs.SetText(body, bodyText);
         Place();
     }

@@ -1,8 +1,27 @@
+using Logic.Core;
 using Logic.Persistence;
 
 namespace Logic.Gameplay;
 
+/// <summary>Clicks in the mini-game shake presents loose.</summary>
 public sealed class MinigameLootController : BaseController
 {
-    public MinigameLootController(UserDataModel userData) { }
+    private readonly UserDataModel _userDataModel;
+
+    private readonly Persistence.Random _random =
+        new Persistence.Random().SRand(Persistence.Random.SafeSeed(ServerTimeKeeper.instance.timestamp));
+
+    public MinigameLootController(UserDataModel userData) => _userDataModel = userData;
+
+    public void Click()
+    {
+        if (_random.Range(1, 10) == 1)
+            SpawnLoot();
+    }
+
+    public void SpawnLoot()
+    {
+        _userDataModel.unopenedYulbrightPresents++;
+        MinigameEvents.SpawnMinigameLoot();
+    }
 }

@@ -22,10 +22,12 @@ public sealed class Deployment
 
     public required Dictionary<string, string> Servers { get; init; }
     public required Dictionary<string, string> Links { get; init; }
+    public required Dictionary<string, uint> DesktopStoreAddOns { get; init; }
     public required string SupportEmail { get; init; }
     public required Dictionary<string, string?> AppStoreRedirect { get; init; }
     public required Dictionary<string, string?> GooglePlayRedirect { get; init; }
     public required string SaveSalt { get; init; }
     public required string SaveFillerAlphabet { get; init; }
     public required string EarlierEditionSave { get; init; }
+    public required string AndroidHighestZoneLeaderboard { get; init; }
 }

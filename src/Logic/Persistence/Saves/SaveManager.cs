@@ -64,7 +64,18 @@ public static partial class SaveManager
     }
 
     /// <summary>The running game as a save text.</summary>
-    public static string GetSaveData() => ALGORITHM + CompressToBase64(GetStampedSave().ToJsonString());
+    public static string GetSaveData()
+    {
+        // A long history makes a text of megabytes, so it is copied as seldom as possible.
+        using JsonText json = GetStampedSave().WriteJson();
+        byte[] compressed = ParallelDeflate.Compress(json.Written);
+        int length = ALGORITHM.Length + (compressed.Length + 2) / 3 * 4;
+        return string.Create(length, compressed, (text, bytes) =>
+        {
+            ALGORITHM.CopyTo(text);
+            Convert.TryToBase64Chars(bytes, text[ALGORITHM.Length..], out _);
+        });
+    }
 
     public static SaveDataResult Export() => HandleExport(() =>
     {

@@ -1,0 +1,99 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Gameplay;
+
+/// <summary>The monsters that belong to no particular zone. Their pictures are kept at hand.</summary>
+public sealed partial class MonsterController
+{
+    private const uint DEFAULT_MONSTER = 1;
+    private const uint CHRISTMAS_MONSTER = 71;
+    private const uint TREASURE_CHEST = 86;
+    private const uint RARE_BOSS = 99;
+    private const uint RELIC_MONSTER = 114;
+    private const uint MINIGAME_MONSTER = 138;
+    private const uint LUNAR_NEW_YEAR_MONSTER = 140;
+
+    /// <summary>A season may begin while the page is open.</summary>
+    private const int DaysOpenInBrowser = 30;
+
+    private static readonly uint[] _newImmortalOrder = [119, 120, 121, 118, 116, 117, 122, 123, 125, 124, 123, 141];
+    private static readonly uint[] _grubhollowMonsters = [142, 143, 144, 145];
+    private static readonly uint[] _promoPartnerMonsters = [127, 128, 129, 130];
+
+    /// <summary>Those of zone 100, 200 and so on up to 1000.</summary>
+    private static readonly uint[] _milestoneBosses = [108, 107, 103, 106, 101, 102, 100, 104, 105, 109];
+
+    private readonly List<uint> _globalMonsters = [];
+    private readonly List<uint> _titans = [];
+    private readonly Persistence.Random _titanRoller = new();
+
+    public override void Init()
+    {
+        _globalMonsters.AddRange([TREASURE_CHEST, RELIC_MONSTER]);
+        if (IsNeededSoon(HolidayChecker.IsChristmas))
+            _globalMonsters.Add(CHRISTMAS_MONSTER);
+        if (IsNeededSoon(HolidayChecker.IsLunarNewYear))
+            _globalMonsters.Add(LUNAR_NEW_YEAR_MONSTER);
+        _globalMonsters.AddRange(Platform.IsAndroid() ? GetAndroidHolidayMonsterIds() : GetRegularHolidayMonsterIds());
+        if (Platform.IsMobileDisplay())
+            _globalMonsters.AddRange(_grubhollowMonsters);
+        _globalMonsters.AddRange(_milestoneBosses);
+        _globalMonsters.AddRange([RARE_BOSS, MINIGAME_MONSTER]);
+
+        _titans.AddRange(_newImmortalOrder.Distinct().Order());
+    }
+
+    /// <summary>Pictures are loaded over the web in a browser, so only what may be seen there counts.</summary>
+    private static bool IsNeededSoon(Func<DateTime, bool> isSeason) =>
+        !Platform.IsWeb() || Enumerable.Range(0, DaysOpenInBrowser + 1).Any(days => isSeason(DateTime.Now.AddDays(days)));
+
+    public uint GetTitanIdForLevel(int zoneLevel) => _newImmortalOrder[Math.Clamp((zoneLevel + 1) / 5, 0, 10)];
+
+    /// <summary>The same for everybody until the day ends, in universal time.</summary>
+    public uint GetTodaysNewImmortal()
+    {
+        _titanRoller.seed = ServerTimeKeeper.instance.todayStartTimestamp;
+        return _newImmortalOrder[_titanRoller.Integer(0, _newImmortalOrder.Length - 1)];
+    }
+
+    public uint GetMinigameMonsterId() => MINIGAME_MONSTER;
+    public uint GetChristmasMonsterId() => CHRISTMAS_MONSTER;
+    public uint GetLunarNewYearMonsterId() => LUNAR_NEW_YEAR_MONSTER;
+
+    // Halloween, Valentine's Day, Easter.
+    public uint[] GetAndroidHolidayMonsterIds() => [126, 135, 137];
+    public uint[] GetRegularHolidayMonsterIds() => [110, 134, 136];
+
+    public uint GetRandomGrubhollowMonster() => PickAny(_grubhollowMonsters);
+    public uint GetRandomPromoPartnerMonster() => PickAny(_promoPartnerMonsters);
+    private static uint PickAny(uint[] monsters) => monsters[Rnd.ToInteger(monsters.Length)];
+
+    public List<uint> GetGlobalMonsters() => [.. _globalMonsters];
+    public List<uint> GetTitans() => [.. _titans];
+
+    /// <summary>For developers: the names by id of all monsters that can appear.</summary>
+    public Dictionary<uint, string> GetAllMonstersInUse()
+    {
+        uint[] everywhere =
+        [
+            .. _titans, .. _globalMonsters, .. _grubhollowMonsters, CHRISTMAS_MONSTER, LUNAR_NEW_YEAR_MONSTER,
+            .. GetAndroidHolidayMonsterIds(), .. GetRegularHolidayMonsterIds(),
+        ];
+        IEnumerable<uint> inZones = StaticData.GetAllData<ZoneData>().SelectMany(zone =>
+            zone.monsterIds.Split(',').Select(uint.Parse).Append(zone.subBossId).Append(zone.bossId));
+        return everywhere.Concat(inZones)
+            .Distinct()
+            .Where(StaticData.Exists<MonsterData>)
+            .ToDictionary(id => id, id => GetMonsterName(id)!);
+    }
+
+    /// <summary>For developers: the names by id of monsters that were drawn for nothing.</summary>
+    public Dictionary<uint, string> GetAllMonstersNotInUse()
+    {
+        Dictionary<uint, string> inUse = GetAllMonstersInUse();
+        return StaticData.GetAllData<MonsterData>()
+            .Where(monster => !inUse.ContainsKey(monster.id))
+            .ToDictionary(monster => monster.id, monster => monster.name);
+    }
+}

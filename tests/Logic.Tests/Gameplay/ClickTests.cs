@@ -1,0 +1,135 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Tests.Gameplay;
+
+public sealed class ClickTests : PlayedGameTest
+{
+    private static readonly ZoneModel _zone = new();
+
+    private readonly List<BigNumber> _damage = [];
+
+    public ClickTests()
+    {
+        Simulation.Start();
+        Frame();
+        MonsterEvents.ClickDamageApplied += _damage.Add;
+    }
+
+    private static ClickCounter Counter => Controllers.clickCounter;
+    private static MonsterModel Monster => Game.Instance.currentMonster;
+
+    private static void MakeSturdy() => Monster.curLife = Monster.curMaxLife = 1e9;
+
+    [Fact]
+    public void ThePlayerGetsThroughHoweverFastAutoclickersAre()
+    {
+        Assert.True(Counter.AddAutoclick(_zone, 50));
+        Assert.Equal(11, Enumerable.Range(0, 15).Count(_ => Counter.AddUserClick(_zone, 1)));
+        Assert.Equal(61, Counter.ConsumeUpdateClicks());
+        Assert.Equal(0, Counter.ConsumeUpdateClicks());
+
+        Counter.Update(1.7f);
+        Assert.Equal(41, Enumerable.Range(0, 50).Count(_ => Counter.AddUserClick(_zone, 1)));
+    }
+
+    [Fact]
+    public void ADecidedRaidFightTakesNoMoreClicks()
+    {
+        var raid = new ZoneModel { frozen = true };
+        raid.SetFightModel(FightModel.GetTitanModel(1, false, false));
+        Assert.False(Counter.AddUserClick(raid, 1));
+        Assert.True(Counter.AddUserClick(new ZoneModel { frozen = true }, 1));
+        Assert.False(Counter.AddUserClick(_zone, 0.9));
+    }
+
+    [Fact]
+    public void ClicksOfOneStepLandTogether()
+    {
+        MakeSturdy();
+        Save.baseCriticalClickChance = 25;
+        UserDataEvents.CritDamageChanceChanged();
+
+        Counter.AddAutoclick(_zone, 4);
+        Frame();
+        Counter.AddAutoclick(_zone, 2);
+        Frame();
+
+        // A critical click is worth ten. Of four one is critical, of two a half.
+        Assert.Equal([3 + 10, 1.5 + 5], _damage.Select(damage => damage.ToDouble()));
+        Assert.Equal((6, 1), (Save.totalClicks, Save.totalCrits));
+    }
+
+    [Fact]
+    public void ASingleClickIsCriticalOrNot()
+    {
+        MakeSturdy();
+        Save.baseCriticalClickChance = 25;
+        UserDataEvents.CritDamageChanceChanged();
+        var shown = new List<(double, bool)>();
+        MonsterEvents.ShowMonsterDamage += (damage, isCritical) => shown.Add((damage.ToDouble(), isCritical));
+
+        Click(400);
+
+        Assert.Equal([(1, false), (10, true)], shown.Distinct().Order());
+        Assert.InRange(Save.totalCrits, 70, 130);
+        Assert.Equal(Save.totalCrits, shown.Count(hit => hit.Item2));
+    }
+
+    [Fact]
+    public void WildGoldPaysForEachClick()
+    {
+        MakeSturdy();
+        var coins = new List<BigNumber>();
+        GoldEvents.GoldCoinSpawned += coins.Add;
+        Monster.level = 100;
+        BigNumber reward = Controllers.monsterController.GetGoldReward(Monster);
+        Save.skillWildGold = 1;
+        Save.skillWildGoldEnd = ServerTimeKeeper.instance.timestamp + 60_000;
+        AncientEvents.AncientLeveledUp(new AncientModel());
+
+        Counter.AddAutoclick(_zone, 5);
+        Frame();
+
+        Assert.Equal(0.01, (Assert.Single(coins) / reward).ToDouble(), 6);
+        Assert.Equal(4, (Save.gold / coins[0]).ToDouble(), 6);
+    }
+
+    [Fact]
+    public void AKillingClickShowsNoDamage()
+    {
+        bool isShown = false;
+        MonsterEvents.ShowMonsterDamage += (_, _) => isShown = true;
+        MonsterEvents.PlayMonsterHit += () => isShown = true;
+        Controllers.userDataController.SetInstaClickKill();
+        Click(1);
+        Assert.True(Controllers.monsterController.IsDead(Monster));
+        Assert.False(isShown);
+    }
+
+    [Fact]
+    public void IdleMeansAMinuteWithoutClicks()
+    {
+        Assert.True(Counter.IsIdle());
+        Counter.AddUserClick(_zone, 1);
+        Machine.Milliseconds += 60_000;
+        Assert.False(Counter.IsIdle());
+        Machine.Milliseconds += 1;
+        Assert.True(Counter.IsIdle());
+    }
+
+    [Theory]
+    [InlineData(280.9, 100)]
+    [InlineData(290, 50)]
+    [InlineData(297, 15)]
+    [InlineData(299, 5)]
+    [InlineData(300, 0)]
+    public void ACombosDecayTakesTwentySeconds(double seconds, double combo)
+    {
+        var comboer = new Comboer();
+        comboer.IncrementClick(1000, 100);
+        comboer.Update(1000 + (long)(seconds * 1000));
+        Assert.Equal(combo, comboer.clickCombo, 3);
+    }
+}

@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Tests;
@@ -19,8 +20,16 @@ public abstract class LogicTest
         Log.Write = Log.WriteError = _ => { };
         Platform.Install(Machine);
         ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
+        ContentTables.Load();
     }
 
     /// <summary>The machine that the rules believe to run on.</summary>
     protected TestBridge Machine { get; } = new();
+
+    /// <summary>Builds all controllers over a save.</summary>
+    protected static UserDataModel Play(UserDataModel save)
+    {
+        Assert.True(Controllers.Init(save, dispatchInitializationEvent: true, isAscending: false));
+        return save;
+    }
 }

@@ -4,33 +4,98 @@ using Logic.Persistence;
 
 namespace Logic.Gameplay;
 
+/// <summary>
+/// The player's record: whoever asks about the save or changes it does so here. Most members read or write one field
+/// of it. Points in time are milliseconds of the server clock.
+/// </summary>
 public sealed partial class UserDataController : BaseController
 {
     public const float AD_BONUS_MULTIPLIER = 2;
+    public const string SAVE_ORIGIN_PC_ID = "pc";
+    public const string SAVE_ORIGIN_MOBILE_ID = "mobile";
 
-    public UserDataController(UserDataModel userData) { }
+    private readonly UserDataModel _userData;
+    private bool _isNewPlayer;
 
-    public UserDataModel GetUserDataModel() => throw new NotImplementedException();
-    public double GetActivityCount() => throw new NotImplementedException();
-    public string GetUniqueId() => throw new NotImplementedException();
-    public string GetPasswordHash() => throw new NotImplementedException();
-    public void UpdatePrevLoginTime() => throw new NotImplementedException();
-    public CultureInfo GetPlayerCultureInfo() => throw new NotImplementedException();
-    public string GetLanguage() => throw new NotImplementedException();
-    public void RefreshLanguage() => throw new NotImplementedException();
-    public void ReportScores() => throw new NotImplementedException();
-    public void SetSaveOrigin() => throw new NotImplementedException();
-    public int GetHighestAvailableZoneLevel() => throw new NotImplementedException();
-    public int GetHighestFinishedZone() => throw new NotImplementedException();
-    public int GetHighestFinishedZonePersist() => throw new NotImplementedException();
-    public int GetCurrentZoneHeight() => throw new NotImplementedException();
-    public bool IsTranscendent() => throw new NotImplementedException();
-    public bool IsNewPlayer() => throw new NotImplementedException();
-    public bool HasSeenSecondEmailPrompt() => throw new NotImplementedException();
-    public long GetPrevLoginTimestamp() => throw new NotImplementedException();
-    public BigNumber GetCurrentPrimalSouls() => throw new NotImplementedException();
-    public void IncrementTotalTimePlayed(float seconds) => throw new NotImplementedException();
-    public void IncrementTimelapseCount() => throw new NotImplementedException();
-    public void ResetPreviousScoreSubmissionTime() => throw new NotImplementedException();
-    public void AddTotalKills(long killsToAdd) => throw new NotImplementedException();
+    static UserDataController() => FreshProcess.OnReset(() =>
+    {
+        _isEmailLoaderActive = _hasAppTrackingApproval = _requiresPrivacyConsent = false;
+        _previousScoreSubmissionTime = 0;
+    });
+
+    public UserDataController(UserDataModel userData) => _userData = userData;
+
+    private static long Now => ServerTimeKeeper.instance.timestamp;
+
+    public override void Init()
+    {
+        _isNewPlayer = _userData.prevLoginTimestamp <= 0;
+        Repair();
+        SetEarliestVersion();
+        if (string.IsNullOrEmpty(_userData.platform))
+            _userData.platform = Platform.IsMobileDisplay() ? "mobile" : "web";
+
+        UpdateCriticalHitMultiplier();
+        UpdateHighestFinishedZone(_userData.highestFinishedZone);
+        _userData.lastPrimalLevelChecked = Math.Min(_userData.lastPrimalLevelChecked, _userData.highestFinishedZone + 1);
+    }
+
+    private void Repair()
+    {
+        _userData.totalKills = Math.Max(0, _userData.totalKills);
+        _userData.totalBossKills = Math.Max(0, _userData.totalBossKills);
+        _userData.currentZoneHeight = Math.Max(1, _userData.currentZoneHeight);
+        _userData.totalPlayTime = Math.Max(0, _userData.totalPlayTime);
+    }
+
+    private void SetEarliestVersion()
+    {
+        string text = Platform.GetBuildNumber();
+        int build = text.Length == 0 ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
+        if (_isNewPlayer)
+            _userData.earliestVersion = build;
+        else if (_userData.earliestVersion <= 0)
+            _userData.earliestVersion = build - 1;
+    }
+
+    public UserDataModel GetUserDataModel() => _userData;
+
+    /// <summary>This save was started for the first time.</summary>
+    public bool IsNewPlayer() => _isNewPlayer;
+
+    public int GetEarliestVersion() => _userData.earliestVersion;
+
+    /// <summary>Whether a save comes from a later build than this one, or from a tester.</summary>
+    public bool IsInWrongVersion(UserDataModel userDataModel) =>
+        userDataModel.isTestUser || userDataModel.latestBuildLoaded > BuildInfo.BUILD;
+
+    /// <summary>Where the save was first exported. It never changes.</summary>
+    public void SetSaveOrigin()
+    {
+        if (string.IsNullOrEmpty(_userData.saveOrigin))
+            _userData.saveOrigin = Platform.IsMobileHardware() ? SAVE_ORIGIN_MOBILE_ID : SAVE_ORIGIN_PC_ID;
+    }
+
+    public bool IsCheater() => _userData.isCheater;
+
+    public bool IsDebugEnabled() => _userData.debug;
+
+    public void EnableDebug()
+    {
+        _userData.debug = true;
+        UserDataEvents.DebugEnabled();
+    }
+
+    /// <summary>Tells the analytics what happened and how far the player is.</summary>
+    public void TrackEvent(string eventName, Dictionary<string, object>? parameters)
+    {
+        if (_userData.isCheater)
+            return;
+        parameters ??= [];
+        parameters["highest_zone"] = _userData.highestFinishedZonePersist;
+        parameters["rubies"] = _userData.rubies;
+        parameters["heroSouls"] = _userData.heroSouls;
+        parameters["currentZone"] = _userData.currentZoneHeight;
+        GameEvents.TrackEvent(eventName, parameters);
+    }
 }

@@ -29,4 +29,5 @@ public sealed class Deployment
     public required string SaveSalt { get; init; }
     public required string SaveFillerAlphabet { get; init; }
     public required string EarlierEditionSave { get; init; }
+    public required string AndroidHighestZoneLeaderboard { get; init; }
 }

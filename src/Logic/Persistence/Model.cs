@@ -18,9 +18,16 @@ public abstract class Model
 
     public string ToJsonString()
     {
-        using var json = new JsonText();
-        ModelMap.Of(GetType()).Write(this, json);
+        using JsonText json = WriteJson();
         return json.ToString();
+    }
+
+    /// <summary>The same text without a copy of it.</summary>
+    internal JsonText WriteJson()
+    {
+        var json = new JsonText();
+        ModelMap.Of(GetType()).Write(this, json);
+        return json;
     }
 
     /// <summary>

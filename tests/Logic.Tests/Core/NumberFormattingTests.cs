@@ -1,10 +1,9 @@
 using Logic.Core;
 using Logic.Persistence;
-using Logic.Tests.Persistence;
 
 namespace Logic.Tests.Core;
 
-public class NumberFormattingTests : SavedGameTest
+public class NumberFormattingTests : LogicTest
 {
     private readonly UserDataModel _save;
 

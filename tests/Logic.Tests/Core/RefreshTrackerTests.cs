@@ -8,7 +8,6 @@ public sealed class RefreshTrackerTests : LogicTest
 {
     public RefreshTrackerTests()
     {
-        ContentTables.Load();
         Controllers.Init(new UserDataModel(), true, false);
     }
 

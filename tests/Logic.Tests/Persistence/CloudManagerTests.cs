@@ -4,7 +4,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
-public class CloudManagerTests : SavedGameTest
+public class CloudManagerTests : LogicTest
 {
     private readonly List<string> _log = [];
 

@@ -6,8 +6,6 @@ namespace Logic.Tests.Persistence;
 /// <summary>What the rules take for granted about the game's content. New content must keep to it.</summary>
 public sealed class ContentTests : LogicTest
 {
-    public ContentTests() => ContentTables.Load();
-
     private static void AllExist<T>(IEnumerable<uint> ids) where T : Data =>
         Assert.Empty(ids.Where(id => !StaticData.Exists<T>(id)).Distinct());
 

@@ -74,7 +74,6 @@ public sealed class FormulaTests : LogicTest
     [Fact]
     public void Every_ancient_and_outsider_of_the_game_can_be_priced()
     {
-        ContentTables.Load();
         foreach (AncientData data in StaticData.GetAllData<AncientData>())
         {
             var ancient = new AncientModel { id = data.id };

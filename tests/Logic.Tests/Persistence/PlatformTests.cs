@@ -3,7 +3,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
-public class PlatformTests : SavedGameTest
+public class PlatformTests : LogicTest
 {
     private readonly UserDataModel _save;
 

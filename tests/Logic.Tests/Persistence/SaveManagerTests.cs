@@ -4,7 +4,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
-public class SaveManagerTests : SavedGameTest
+public class SaveManagerTests : LogicTest
 {
     private int _timesSaved;
 

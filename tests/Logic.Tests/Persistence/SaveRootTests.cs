@@ -67,8 +67,6 @@ public sealed class SaveRootTests : LogicTest
         "lastPromoClickableClaimedYmd", "steamPendingStats", "steamPendingAchievements",
     ];
 
-    public SaveRootTests() => ContentTables.Load();
-
     [Fact]
     public void Keys_of_a_new_save_are_the_known_ones_in_their_order()
     {

@@ -5,7 +5,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
-public class SaveTextTests : SavedGameTest
+public class SaveTextTests : LogicTest
 {
     private const string CurrentMarker = "7e8bb5a89f2842ac4af01b3b7e228592";
     private const string ZlibMarker = "7a990d405d2c6fb93aa8fbb0ec1a3b23";
@@ -27,6 +27,15 @@ public class SaveTextTests : SavedGameTest
     {
         Assert.StartsWith(CurrentMarker, _save);
         Assert.Equal(_json, SaveManager.Import(_save)!.ToJsonString());
+    }
+
+    [Fact]
+    public void Long_texts_are_packed_in_pieces_without_breaking_a_character()
+    {
+        string text = "x" + string.Concat(Enumerable.Repeat("🗡", 100_000));
+
+        Assert.Equal(text, SaveManager.DecompressFromBase64(SaveManager.CompressToBase64(text)));
+        Assert.Equal("", SaveManager.DecompressFromBase64(SaveManager.CompressToBase64("")));
     }
 
     [Theory]

@@ -3,7 +3,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
-public class SettingsTests : SavedGameTest
+public class SettingsTests : LogicTest
 {
     private readonly UserDataModel _save;
 

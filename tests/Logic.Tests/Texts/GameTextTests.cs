@@ -50,7 +50,6 @@ public sealed class GameTextTests : LogicTest
     [Fact]
     public void Translators_get_every_text_with_its_translations()
     {
-        ContentTables.Load();
         Controllers.Init(new UserDataModel { language = "de-de" }, true, false);
         foreach (LanguageData language in LanguageManager.GetAllLanguageData())
             Localizer.RegisterLocalizationFile(language.langCode, Platform.GetTranslationFilePath(language.file));

@@ -11,7 +11,6 @@ public sealed partial class TranslationTests : LogicTest
     [Fact]
     public void Every_translation_belongs_to_a_text_and_keeps_its_places()
     {
-        ContentTables.Load();
         var texts = TranslatorEntry.GetAll().Select(entry => entry.Text).ToHashSet();
 
         var faults =

@@ -84,7 +84,10 @@ internal sealed class JsonText : IDisposable
             Append(".0");
     }
 
-    public override string ToString() => new(_text, 0, _length);
+    /// <summary>What has been written so far; it is gone with this writer.</summary>
+    public ReadOnlyMemory<char> Written => _text.AsMemory(0, _length);
+
+    public override string ToString() => Written.ToString();
 
     public void Dispose() => ArrayPool<char>.Shared.Return(_text);
 

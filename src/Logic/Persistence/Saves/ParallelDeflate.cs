@@ -1,48 +1,63 @@
 using System.IO.Compression;
+using System.Text;
 
 namespace Logic.Persistence;
 
 /// <summary>
-/// Compresses on all cores, because the frame waits for it. A deflate stream may be cut at a flush, so pieces that
-/// were compressed by themselves make up one ordinary stream.
+/// Compresses a text on all cores, because the frame waits for it. A deflate stream may be cut at a flush, so pieces
+/// that were compressed by themselves make up one ordinary stream.
 /// </summary>
 internal static class ParallelDeflate
 {
-    private const int PieceLength = 128 * 1024;
+    // Small enough to stay out of the heap for large objects.
+    private const int PieceLength = 64 * 1024;
 
     // Twice as fast as the usual level, for a tenth more bytes.
     private static readonly ZLibCompressionOptions _options = new() { CompressionLevel = 2 };
 
-    public static byte[] Compress(byte[] data)
+    public static byte[] Compress(ReadOnlyMemory<char> text)
     {
-        int last = Math.Max(data.Length - 1, 0) / PieceLength;
+        int last = Math.Max(text.Length - 1, 0) / PieceLength;
         var pieces = new byte[last + 1][];
         Parallel.For(0, pieces.Length, i =>
         {
-            int start = i * PieceLength;
-            int length = Math.Min(PieceLength, data.Length - start);
-            pieces[i] = CompressPiece(data.AsSpan(start, length), isLast: i == last);
+            int end = i == last ? text.Length : FindCut(text.Span, i + 1);
+            pieces[i] = CompressPiece(text.Span[FindCut(text.Span, i)..end], isLast: i == last);
         });
-        return JoinPieces(pieces);
+        return Join(pieces);
     }
 
-    private static byte[] JoinPieces(byte[][] pieces)
+    /// <summary>Never between the two halves of one character.</summary>
+    private static int FindCut(ReadOnlySpan<char> text, int piece)
     {
-        var joined = new MemoryStream(pieces.Sum(piece => piece.Length));
-        foreach (byte[] piece in pieces)
-            joined.Write(piece);
-        return joined.GetBuffer();
+        int cut = piece * PieceLength;
+        return cut > 0 && char.IsHighSurrogate(text[cut - 1]) ? cut - 1 : cut;
     }
 
-    private static byte[] CompressPiece(ReadOnlySpan<byte> data, bool isLast)
+    private static byte[] CompressPiece(ReadOnlySpan<char> text, bool isLast)
     {
-        using var compressed = new MemoryStream();
+        byte[] bytes = new byte[Encoding.UTF8.GetByteCount(text)];
+        Encoding.UTF8.GetBytes(text, bytes);
+
+        using var compressed = new MemoryStream(PieceLength / 2);
         using var deflate = new DeflateStream(compressed, _options, leaveOpen: true);
-        deflate.Write(data);
+        deflate.Write(bytes);
         if (isLast)
             deflate.Dispose();
         else
             deflate.Flush();
         return compressed.ToArray();
+    }
+
+    private static byte[] Join(byte[][] pieces)
+    {
+        byte[] whole = new byte[pieces.Sum(piece => piece.Length)];
+        int length = 0;
+        foreach (byte[] piece in pieces)
+        {
+            piece.CopyTo(whole, length);
+            length += piece.Length;
+        }
+        return whole;
     }
 }

@@ -20,7 +20,7 @@ public static partial class SaveManager
     private const int MaxJsonBytes = 256 * 1024 * 1024;
 
     public static string CompressToBase64(string uncompressed) =>
-        Convert.ToBase64String(ParallelDeflate.Compress(Encoding.UTF8.GetBytes(uncompressed)));
+        Convert.ToBase64String(ParallelDeflate.Compress(uncompressed.AsMemory()));
 
     public static string DecompressFromBase64(string compressed) => Inflate(Convert.FromBase64String(compressed), 0);
 

@@ -9,10 +9,13 @@ public static partial class SaveManager
     static SaveManager() => FreshProcess.OnReset(ClearLoadError);
 
     /// <summary>
-    /// The local save exists but cannot be read. Nothing is saved then, so that the file stays as it is until the
-    /// player goes on with another save or starts over.
+    /// The local save exists but cannot be read or played. Nothing is saved then, so that the file stays as it is
+    /// until the player goes on with another save or starts over.
     /// </summary>
     public static bool loadError { get; private set; }
+
+    /// <summary>For whoever finds out only later that the local save can't be used.</summary>
+    internal static void KeepStoredSave() => loadError = true;
 
     /// <summary>For whoever has just put a good save in the place of the unreadable one.</summary>
     internal static void ClearLoadError() => loadError = false;
@@ -64,7 +67,18 @@ public static partial class SaveManager
     }
 
     /// <summary>The running game as a save text.</summary>
-    public static string GetSaveData() => ALGORITHM + CompressToBase64(GetStampedSave().ToJsonString());
+    public static string GetSaveData()
+    {
+        // A long history makes a text of megabytes, so it is copied as seldom as possible.
+        using JsonText json = GetStampedSave().WriteJson();
+        byte[] compressed = ParallelDeflate.Compress(json.Written);
+        int length = ALGORITHM.Length + (compressed.Length + 2) / 3 * 4;
+        return string.Create(length, compressed, (text, bytes) =>
+        {
+            ALGORITHM.CopyTo(text);
+            Convert.TryToBase64Chars(bytes, text[ALGORITHM.Length..], out _);
+        });
+    }
 
     public static SaveDataResult Export() => HandleExport(() =>
     {

@@ -1,0 +1,50 @@
+using BenchmarkDotNet.Attributes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Simulation;
+
+namespace Logic.Benchmarks;
+
+/// <summary>One frame with one logic step, late in the game: 50 heroes hired, autoclickers on monster and heroes.</summary>
+[MemoryDiagnoser]
+public class LogicStepBenchmark
+{
+    private string _folder = "";
+
+    [GlobalSetup]
+    public void Start()
+    {
+        _folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
+        Log.Write = _ => { };
+        SimulatedGame.Create(1, _folder).Start();
+        Controllers.goldController.SetGold(new BigNumber("1e30000"));
+        foreach (HeroModel hero in Controllers.heroesController.GetHeroesArray().Take(50))
+            Controllers.heroesController.LevelUpHero(hero, 100);
+        // From now on the heroes' autoclickers find nothing that they can pay.
+        Controllers.goldController.SetGold(0);
+
+        Game.Instance.UpdateZoneReady(true);
+        Game.Instance.Update(1);
+        // A monster that outlives the measurement.
+        MonsterModel monster = Game.Instance.currentMonster;
+        monster.curLife = monster.curMaxLife = new BigNumber("1e100000");
+
+        AutoClickController autoclickers = Controllers.autoClickController;
+        autoclickers.AddAutoclickers(10);
+        autoclickers.AddAutoclickerToMonster(Game.Instance.currentZone, 5);
+        for (uint hero = 1; hero <= 5; hero++)
+            autoclickers.AddAutoclickerToHero(hero);
+    }
+
+    [GlobalCleanup]
+    public void Clean() => Directory.Delete(_folder, recursive: true);
+
+    [Benchmark]
+    public void Step()
+    {
+        // The save comes every thirty seconds and has its own benchmark.
+        GameEvents.GameSaved();
+        Game.Instance.Update(0.04f);
+    }
+}

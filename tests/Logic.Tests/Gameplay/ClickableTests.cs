@@ -53,7 +53,7 @@ public sealed class ClickableTests : PlayedGameTest
 
         Assert.Equal(2000, rewards);
         Assert.InRange(rubies.Count, 850, 1030);
-        Assert.Equal([10L, 20, 25], rubies.Distinct().Order());
+        Assert.Equal([10L, 20, 25], [.. rubies.Distinct().Order()]);
         Assert.Equal(rubies.Sum(), Save.rubies);
         Assert.Equal(rubies.Count, Save.rubyClickablesThisAscension);
     }
@@ -115,6 +115,25 @@ public sealed class ClickableTests : PlayedGameTest
         ClickablesController.Reset();
         Assert.Equal(["clickable", "floater", "floater gone"], _events);
         Assert.False(Clickables.HandleClickableClicked());
+    }
+
+    [Fact]
+    public void TheMiniGameInvitesEveryEightHoursInWinter()
+    {
+        ClickableEvents.SpawnMinigameClickable += () => _events.Add("invitation");
+        HolidayChecker.SetChristmas(DateTime.Now, DateTime.Now);
+        Step(1);
+        Save.highestFinishedZonePersist = 6;
+        Step(2);
+        Assert.Equal(["invitation"], _events);
+
+        Assert.True(Clickables.HandleMiniGameClickableClicked());
+        Assert.True(Game.Instance.currentZone.isMiniGameZone);
+        Assert.False(Clickables.HandleMiniGameClickableClicked());
+        Step(1);
+        Machine.Milliseconds += 28_800_001;
+        Step(1);
+        Assert.Equal(["invitation", "invitation"], _events);
     }
 
     [Fact]

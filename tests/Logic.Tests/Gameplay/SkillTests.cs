@@ -1,6 +1,5 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Tests.Gameplay;
 
@@ -104,7 +103,7 @@ public sealed class SkillTests : PlayedGameTest
     {
         Cast(3, 8);
         Skills.ReduceCooldowns(0.5);
-        Assert.Equal((0, 7.5 * Hour), (Skills.GetSkillCooldown(3), Skills.GetSkillCooldown(8)));
+        Assert.Equal((0, 15 * Hour / 2), (Skills.GetSkillCooldown(3), Skills.GetSkillCooldown(8)));
     }
 
     [Fact]

@@ -108,20 +108,28 @@ public sealed class ZoneTests : PlayedGameTest
     [InlineData(100, 108)]
     public void EachBossZoneHasItsBoss(int level, uint boss)
     {
+        HolidayChecker.IS_ENABLED = false;
         ZoneModel zone = Zones.GetZoneByHeight(level, null);
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(boss, Zones.GetBossMonsterId(zone)));
         MonsterModel monster = Zones.GetNewMonster(zone, null);
-        uint[] bosses = [.. Enumerable.Range(0, 100).Select(_ => Zones.GetBossMonsterId(zone)).Distinct()];
-        Assert.Contains(boss, bosses);
-        // The other half of the time a seasonal boss may take the place.
-        Assert.True(bosses.Length <= (HolidayChecker.IsAnyHoliday() ? 2 : 1));
         Assert.True(monster.isBoss);
         Assert.Equal(monster.curMaxLife, monster.curLife);
     }
 
     [Fact]
+    public void ASeasonalBossTakesEverySecondTurn()
+    {
+        HolidayChecker.SetHalloween(DateTime.Now, DateTime.Now);
+        ZoneModel zone = Zones.GetZoneByHeight(100, null);
+        uint[] bosses = [.. Enumerable.Range(0, 400).Select(_ => Zones.GetBossMonsterId(zone))];
+        Assert.Equal([108u, 110], [.. bosses.Distinct().Order()]);
+        Assert.InRange(bosses.Count(boss => boss == 110), 150, 250);
+    }
+
+    [Fact]
     public void RareMonstersWaitForWhoeverComesBack()
     {
-        var scratch = new Persistence.Random();
+        var scratch = new Logic.Persistence.Random();
         int hits = 0;
         for (int kill = 0; kill < 1000; kill++)
         {

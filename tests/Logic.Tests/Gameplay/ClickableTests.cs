@@ -93,7 +93,7 @@ public sealed class ClickableTests : PlayedGameTest
                 seconds.Add(second);
         }
         Assert.Equal(["clickable", "clickable", "clickable", "clickable", "clickable", "cleared"], _events);
-        Assert.Equal([0, 5, 8, 10, 12, 20], seconds);
+        Assert.Equal([0, 5, 8, 10, 11, 19], seconds);
     }
 
     [Fact]

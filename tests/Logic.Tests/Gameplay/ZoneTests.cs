@@ -122,7 +122,7 @@ public sealed class ZoneTests : PlayedGameTest
         HolidayChecker.SetHalloween(DateTime.Now, DateTime.Now);
         ZoneModel zone = Zones.GetZoneByHeight(100, null);
         uint[] bosses = [.. Enumerable.Range(0, 400).Select(_ => Zones.GetBossMonsterId(zone))];
-        Assert.Equal([108u, 110], [.. bosses.Distinct().Order()]);
+        Assert.Equal<uint>([108, 110], bosses.Distinct().Order());
         Assert.InRange(bosses.Count(boss => boss == 110), 150, 250);
     }
 

@@ -5,7 +5,7 @@ using Logic.Persistence;
 namespace Logic.Economy;
 
 /// <summary>Mercenaries and their quests. None can be hired yet.</summary>
-public sealed class MercenaryController : BaseController
+public sealed partial class MercenaryController : BaseController
 {
     public MercenaryController(MercenariesModel mercenaryModel) { }
 

@@ -7,7 +7,9 @@ namespace Logic.Progression;
 /// <summary>Ancients, summoned with hero souls. None is owned yet, so every bonus is 0.</summary>
 public sealed class AncientsController : BaseController
 {
-    public AncientsController(AncientsModel ancientsModel) { }
+    private readonly AncientsModel _model;
+
+    public AncientsController(AncientsModel ancientsModel) => _model = ancientsModel;
 
     public bool CanSeeAncientsInGame() => false;
     public bool Has(uint id) => false;
@@ -87,4 +89,19 @@ public sealed class AncientsController : BaseController
     public string GetUpgradeDescription(AncientModel ancient) => "";
     public string GetAncientBonusForItemLevels(uint ancientId, BigNumber currentItemLevels, BigNumber addedItemLevels) => "";
     public string GetProcessedEffectDescriptionForItem(AncientModel ancient, BigNumber currentItemLevels, BigNumber addedItemLevels) => "";
+
+    /// <summary>Decides which ancients are on offer. Each transcension starts it anew.</summary>
+    public Persistence.Random GetAncientsRoller()
+    {
+        if (_model.ancientsRoller.seed == 0)
+            _model.ancientsRoller.SRand(GetNewSeed());
+        return _model.ancientsRoller;
+    }
+
+    private static uint GetNewSeed()
+    {
+        UserDataController player = Controllers.userDataController;
+        uint seed = unchecked((uint)player.GetNumTranscensions() * (uint)player.GetCreationTimestamp()) % Persistence.Random.RAND_MAX;
+        return seed == 0 ? Rnd.ToUnisgnedInteger(1, Persistence.Random.RAND_MAX) : seed;
+    }
 }

@@ -39,7 +39,5 @@ static void PrintRow(TimeSpan time, ScriptedPlayer player)
     string heroes = NumericFuncs.Shorten(Controllers.damageController.GetDPS());
     string click = NumericFuncs.Shorten(Controllers.damageController.GetClickDamage());
     Console.WriteLine(
-        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9}  "
-        + string.Join(", ", player.Purchases));
-    player.Purchases.Clear();
+        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9}  {player.TakePurchases()}");
 }

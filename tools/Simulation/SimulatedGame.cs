@@ -11,7 +11,7 @@ public sealed class SimulatedGame(Action<int> passTime)
     private const int FrameMilliseconds = 40;
     private const float FrameSeconds = FrameMilliseconds / 1000f;
 
-    // Any fixed date outside the holidays does.
+    // Any fixed date does.
     private const long StartTime = 1_772_366_400_000;
 
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
@@ -32,6 +32,8 @@ public sealed class SimulatedGame(Action<int> passTime)
 
     public void Start()
     {
+        // It must play the same on any day of the year.
+        HolidayChecker.IS_ENABLED = false;
         Game.Instance.Init();
         Game.Instance.DoResumeFromPrevLogin();
         Game.Instance.Start();

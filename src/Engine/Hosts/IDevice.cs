@@ -1,4 +1,6 @@
+using Engine.Audio;
 using Engine.Inputs;
+using SkiaSharp;
 
 namespace Engine.Hosts;
 
@@ -30,6 +32,12 @@ public interface IDevice
     void StopTextInput();
 
     IReadOnlyList<GamepadState> Gamepads { get; }
+
+    /// <summary>Voices for music and effects; silent where there is no window.</summary>
+    IAudio Audio => new SilentAudio();
+
+    /// <summary>Gives a pointer shape a picture of the game's own; x and y are its tip.</summary>
+    void SetPointerPicture(PointerShape shape, SKImage picture, int x, int y) { }
 
     void Quit();
 }

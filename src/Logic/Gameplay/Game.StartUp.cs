@@ -117,7 +117,13 @@ public sealed partial class Game
         InitEventListeners();
         save.sessionCount++;
         Localizer.LoadJSONTranslation(save.language);
-        Controllers.Init(save, true, false);
+        if (!Controllers.Init(save, true, false))
+        {
+            // Its file stays for a build that can play it. Until the player imports another save or starts over,
+            // a new game runs that is never saved.
+            SaveManager.KeepStoredSave();
+            Controllers.Init(new UserDataModel { language = save.language }, true, false);
+        }
         if (!LanguageManager.IsInEnglish())
             GameEvents.LanguageChanged(save.language ?? "");
 

@@ -31,6 +31,7 @@ public sealed class AncientsController : BaseController
     public Dictionary<uint, AncientModel> GetAncientsToChooseFrom() => [];
     public int GetAncientsToChooseFromCount() => 0;
     public BigNumber GetCostUpToLevel(AncientModel ancient, BigNumber targetLevel) => 0;
+    public bool UpgradeAncientNumTimes(AncientModel ancient, BigNumber numLevels) => false;
 
     public BigNumber GetAncientBonus(uint ancientId) => 0;
     public BigNumber GetEffectiveLevel(AncientModel ancient) => 0;

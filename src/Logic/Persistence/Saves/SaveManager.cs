@@ -9,10 +9,13 @@ public static partial class SaveManager
     static SaveManager() => FreshProcess.OnReset(ClearLoadError);
 
     /// <summary>
-    /// The local save exists but cannot be read. Nothing is saved then, so that the file stays as it is until the
-    /// player goes on with another save or starts over.
+    /// The local save exists but cannot be read or played. Nothing is saved then, so that the file stays as it is
+    /// until the player goes on with another save or starts over.
     /// </summary>
     public static bool loadError { get; private set; }
+
+    /// <summary>For whoever finds out only later that the local save can't be used.</summary>
+    internal static void KeepStoredSave() => loadError = true;
 
     /// <summary>For whoever has just put a good save in the place of the unreadable one.</summary>
     internal static void ClearLoadError() => loadError = false;

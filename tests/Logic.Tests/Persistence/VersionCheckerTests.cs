@@ -1,0 +1,117 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Tests.Persistence;
+
+public sealed class VersionCheckerTests : LogicTest
+{
+    [Fact]
+    public void ANewSaveGetsWhatTheGameNeeds()
+    {
+        UserDataModel save = Play(new());
+        Assert.Equal(BuildInfo.BUILD, save.latestBuildLoaded);
+        Assert.Equal(StaticData.GetAllIDs<OutsiderData>(), save.outsiders.outsiders.Keys);
+        Assert.Equal((0, 7u, 4u), (save.purchasedGilds, save.version, save.items.equipmentSlots));
+        Assert.NotEqual(0, save.ancients.ancientsRoller.seed);
+    }
+
+    [Fact]
+    public void OnlyTheStepsSinceTheLastBuildRun()
+    {
+        UserDataModel save = Play(new()
+        {
+            latestBuildLoaded = 105,
+            numWorldResets = 5,
+            persistentVars = new() { goldNotificationsEnabled = false },
+        });
+        Assert.True(save.hasSeenNewShopItems);
+        Assert.False(save.persistentVars.goldNotificationsEnabled);
+        Assert.Equal(0, save.numAscensionsThisTranscension);
+
+        save = Play(new() { latestBuildLoaded = 100, numWorldResets = 5 });
+        Assert.True(save.persistentVars.goldNotificationsEnabled);
+        Assert.Equal(5, save.numAscensionsThisTranscension);
+    }
+
+    /// <summary>Until the game can bring it up to date.</summary>
+    [Fact]
+    public void AnOldSaveStaysUntouched()
+    {
+        Play(new() { rubies = 7 });
+        UserDataModel save = Controllers.userDataController.GetUserDataModel();
+        save.latestBuildLoaded = 115;
+        string old = SaveManager.GetSaveData();
+
+        FreshProcess.Reset();
+        Log.Write = Log.WriteError = _ => { };
+        Platform.Install(Machine);
+        Machine.Save = old;
+        string? report = null;
+        GameEvents.ControllerInitializationError += text => report = text;
+        Game.LoadStaticData();
+        Game.Instance.Init();
+        Machine.Requests.ForEach(request => request.Fail());
+
+        Assert.Contains("build 115", report);
+        Assert.Equal(0, Controllers.userDataController.GetUserDataModel().rubies);
+        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.Save(true).status);
+        Assert.Equal(old, Machine.Save);
+    }
+
+    [Theory]
+    [InlineData(2u, 0, 7u)]
+    [InlineData(4u, 0, 7u)]
+    [InlineData(5u, 9, 7u)]
+    [InlineData(9u, 9, 9u)]
+    public void TheOldestSavesStartWithoutSkillsInUse(uint version, long skillEnd, uint newVersion)
+    {
+        UserDataModel save = Play(new() { version = version, skillCooldowns = new() { [1] = 9 }, skillGoldBonusEnd = 9 });
+        Assert.Equal((skillEnd, skillEnd, newVersion), (save.skillCooldowns[1], save.skillGoldBonusEnd, save.version));
+    }
+
+    [Fact]
+    public void TimesSinceTheYear1AreConverted()
+    {
+        const long from1To1970 = 62_135_596_800_000;
+        const long day = 86_400_000;
+        const long soon = TestBridge.StartTime + 49 * day;
+        UserDataModel save = Play(new()
+        {
+            creationTimestamp = from1To1970 + 5,
+            spikedNogEndTime = soon,
+            skillCooldowns = new() { [1] = from1To1970 + 6, [2] = soon },
+        });
+        Assert.Equal((5, soon), (save.creationTimestamp, save.spikedNogEndTime));
+        Assert.Equal([6, soon], save.skillCooldowns.Values);
+    }
+
+    [Fact]
+    public void UnreadableQuestsDoNotLoseTheSave()
+    {
+        MercenaryModel known = new() { lastQuestRewardType = 3, lastQuestDuration = 86_400, rarity = 4 };
+        MercenaryModel unknown = new() { lastQuestRewardType = 3, lastQuestDuration = 12_345, lastQuestRewardQty = 2 };
+        UserDataModel save = Play(new()
+        {
+            mercenaries = new()
+            {
+                mercenaries = new() { [1] = known, [2] = unknown },
+                questOptions = new() { [0] = new() { rewardType = 3, durationId = 10 }, [3] = new() { rewardType = 3, durationId = 8 } },
+            },
+        });
+        Assert.Equal((0.1f, 2f), (known.lastQuestRewardQty, unknown.lastQuestRewardQty));
+        Assert.Equal([1, 0.1f], save.mercenaries.questOptions.Values.Select(option => option.rewardQty));
+        Assert.InRange(known.timeToDie, 86_401, 2 * 86_400);
+        Assert.Equal((2u, 4), (save.mercenaryCount, save.rarestMercenaryEver));
+    }
+
+    [Fact]
+    public void GildsBeyondThoseOfTheZonesWereBought()
+    {
+        UserDataModel save = new() { highestFinishedZonePersist = 150, epicHeroReceivedUpTo = 150 };
+        HeroModel hero = save.heroCollection.heroes.Values.First();
+        hero.epicLevel = 8;
+        Play(save);
+        Assert.Equal((2, 2), (save.purchasedGilds, save.extraGildsAwarded));
+    }
+}

@@ -13,10 +13,10 @@ sealed class BusyScene : Component
 {
     private static readonly int Rows = int.Parse(Environment.GetEnvironmentVariable("R")??"12"), Numbers = int.Parse(Environment.GetEnvironmentVariable("N")??"60"), Coins = int.Parse(Environment.GetEnvironmentVariable("C")??"150");
 
-    private static readonly SKColor Ink = new(0x3B, 0x23, 0x47), Gold = new(0xFF, 0xD7, 0x5E);
+    private static readonly SKColor Dark = new(0x3B, 0x23, 0x47), Gold = new(0xFF, 0xD7, 0x5E);
 
-    private readonly LetterAtlas _small = new(new TextStyle { Size = 15, Weight = 600 }, new Ink(SKColors.White), 256, 1);
-    private readonly LetterAtlas _large = new(new TextStyle { Size = 26, Weight = 800 }, new Ink(Gold) { Outline = Ink, OutlineWidth = 3 }, 512, 1.5f);
+    private static readonly TextStyle Small = new() { Size = 15, Weight = 600 }, Large = new() { Size = 26, Weight = 800 };
+
     private readonly NumberLabel[] _costs = new NumberLabel[Rows];
     private readonly SceneObject[] _numbers = new SceneObject[Numbers];
     private readonly SceneObject[] _coins = new SceneObject[Coins];
@@ -35,7 +35,7 @@ sealed class BusyScene : Component
         for (int i = 0; i < Coins; i++) Stage.Add(_coins[i] = new("Coin", new Sprite { Picture = coin, Order = 1 }));
         for (int i = 0; i < Numbers; i++)
         {
-            var label = new NumberLabel(_large) { Order = 2 };
+            var label = new NumberLabel(Large, new Ink(Gold) { Outline = Dark, OutlineWidth = 3 }) { Order = 2 };
             label.SetNumber(1234 + i * 17, "N0");
             Stage.Add(_numbers[i] = new("Number", label));
         }
@@ -76,7 +76,7 @@ sealed class BusyScene : Component
 
     private SceneObject Row(int index)
     {
-        _costs[index] = new NumberLabel(_small) { Align = TextAlign.Right };
+        _costs[index] = new NumberLabel(Small, new Ink(SKColors.White)) { Align = TextAlign.Right };
         return new($"Row {index}", new Shape { Color = new SKColor(0x5B, 0x3F, 0x8C), Radius = 8 }, new Row { Padding = 10, Spacing = 12, Align = Align.Middle })
         {
             Box = { Height = 46 },

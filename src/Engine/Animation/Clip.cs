@@ -21,7 +21,7 @@ public sealed class Clip(string name, float length, bool isLoop = false, bool is
     /// <summary>Each object begins the loop elsewhere, so that a crowd does not move as one.</summary>
     public bool IsOutOfStep { get; } = isOutOfStep;
 
-    public IReadOnlyList<Track> Tracks => _tracks;
+    internal List<Track> Tracks => _tracks;
 
     public void Add(string part, Channel channel, params (float Time, float Value)[] keys) => _tracks.Add(new Track(part, channel, keys));
 

@@ -13,6 +13,7 @@ public sealed class FigureView : Graphic
     private Pose[] _poses = [];
     private Matrix3x2[] _places = [];
     private Pose _whole = new();
+    private bool _canShutEyes;
 
     public Figure? Figure
     {
@@ -23,6 +24,7 @@ public sealed class FigureView : Graphic
             field = value;
             _poses = new Pose[value?.Parts.Count ?? 0];
             _places = new Matrix3x2[_poses.Length];
+            _canShutEyes = value?.Find("eyes-shut") != null;
             Rest();
             SizeChanged();
         }
@@ -75,7 +77,7 @@ public sealed class FigureView : Graphic
         if (!pose.IsRest) place = pose.ToMatrix(new Vector2(part.Pivot.X, part.Pivot.Y), 1, -1) * place;
 
         float alpha = pose.Alpha * _whole.Alpha * ShownColor.Alpha;
-        if (part.Picture is not { } picture || !IsShown(figure, part) || alpha <= 0) return;
+        if (part.Picture is not { } picture || !IsShown(part) || alpha <= 0) return;
         painter.Canvas.SetMatrix(start.PreConcat(
             new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1)));
         painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear),
@@ -83,11 +85,11 @@ public sealed class FigureView : Graphic
     }
 
     /// <summary>Shut eyes take the place of open ones, where the figure has both.</summary>
-    private bool IsShown(Figure figure, FigurePart part)
+    private bool IsShown(FigurePart part)
     {
         for (var at = part; at != null; at = at.Parent)
         {
-            bool isShut = _whole.EyesShut > 0.5f && figure.Find("eyes-shut") != null;
+            bool isShut = _whole.EyesShut > 0.5f && _canShutEyes;
             if (at.Name == "eyes" && isShut) return false;
             if (at.Name == "eyes-shut" ? !isShut : !at.IsShown) return false;
         }

@@ -20,6 +20,7 @@ public sealed class LetterAtlas
     public LetterAtlas(TextStyle style, Ink ink, int capacity, float density = 2)
     {
         _density = density;
+        Capacity = capacity;
         _reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
         var letters = Enumerable.Range(First, _parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
         Height = letters[1].Height;
@@ -39,6 +40,9 @@ public sealed class LetterAtlas
         for (int i = 0; i < letters.Length; i++) letters[i].Draw(surface.Canvas, _parts[i].Left / density + _reach, _parts[i].Top / density + _reach, ink);
         _batch = new(surface.Snapshot(), capacity);
     }
+
+    /// <summary>Letters that one <see cref="Draw"/> can take.</summary>
+    public int Capacity { get; }
 
     /// <summary>Whether every letter is in the atlas; other texts need a <see cref="TextBlock"/>.</summary>
     public static bool CanWrite(ReadOnlySpan<char> text) => !text.ContainsAnyExceptInRange(First, Last);

@@ -9,6 +9,10 @@ namespace Engine.Graphics;
 public static class Rasters
 {
     private static int _pending;
+    private static int _asked;
+
+    /// <summary>How many renderings were asked for since the start. Whoever drew while it grew has drawn blanks.</summary>
+    public static int Asked => Volatile.Read(ref _asked);
 
     /// <summary>Real pixels to a canvas pixel. When the window grows, what is on view is rendered anew.</summary>
     public static float Density
@@ -27,6 +31,7 @@ public static class Rasters
 
     internal static void Render(Func<SKImage> work, Action<SKImage> done)
     {
+        Interlocked.Increment(ref _asked);
         Interlocked.Increment(ref _pending);
         ThreadPool.UnsafeQueueUserWorkItem(_ =>
         {

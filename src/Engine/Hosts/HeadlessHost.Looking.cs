@@ -64,8 +64,11 @@ public sealed partial class HeadlessHost
         var (width, height) = Device.PixelSize;
         var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
-        Loop.Draw(canvas, width, height);
-        if (Rasters.Finish()) Loop.Draw(canvas, width, height);
+        for (int asked = -1; asked != Rasters.Asked; Rasters.Finish())
+        {
+            asked = Rasters.Asked;
+            Loop.Draw(canvas, width, height);
+        }
         return bitmap;
     }
 

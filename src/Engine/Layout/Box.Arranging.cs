@@ -105,7 +105,8 @@ public sealed partial class Box
 
     internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);
     internal bool HasWishedHeight => !float.IsNaN(_wishedHeight);
-    internal Vector2 InnerSize => new(_width, _height);
+    /// <summary>The size as of now, without a look whether it is still right.</summary>
+    internal Vector2 ArrangedSize => new(_width, _height);
     internal int ChildCount => _object.Children.Count;
     internal Box ChildAt(int index) => _object.Children[index].Box;
     internal bool TakesPart => _object.Active && !_isFloating;

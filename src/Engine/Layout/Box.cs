@@ -104,6 +104,23 @@ public sealed partial class Box
         }
     }
 
+    /// <summary>Place and size at once: left, top, width and height, counted from the parent's top left corner with y down.</summary>
+    public (float Left, float Top, float Width, float Height) Area
+    {
+        get
+        {
+            Refresh();
+            var place = _object.RawPosition / _object.UnitsPerPixel - Pivot * ArrangedSize + (Parent is { } parent ? parent.Pivot * parent.ArrangedSize : default);
+            return (place.X, (Parent?._height ?? 0) - place.Y - _height, _width, _height);
+        }
+        set
+        {
+            Anchors = Anchors.TopLeft;
+            Offset = new Vector2(value.Left, -value.Top);
+            Size = new Vector2(value.Width, value.Height);
+        }
+    }
+
     public float MinWidth { get => _minWidth; set => Set(ref _minWidth, value); }
     public float MinHeight { get => _minHeight; set => Set(ref _minHeight, value); }
 

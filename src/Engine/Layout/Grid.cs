@@ -28,7 +28,7 @@ public sealed class Grid : LayoutGroup
 
     protected internal override void Arrange(Box box)
     {
-        var (columns, cell) = Divide(box, box.InnerSize.X - Padding.Width, CountChildren(box));
+        var (columns, cell) = Divide(box, box.ArrangedSize.X - Padding.Width, CountChildren(box));
         int taken = 0;
         for (int i = 0; i < box.ChildCount; i++)
         {

@@ -33,7 +33,7 @@ public abstract class Line(bool isRow) : LayoutGroup
 
     protected internal override void Arrange(Box box)
     {
-        var inner = box.InnerSize - new Vector2(Padding.Width, Padding.Height);
+        var inner = box.ArrangedSize - new Vector2(Padding.Width, Padding.Height);
         var (taken, grow) = Sum(box, inner.X);
         float free = MathF.Max(0, (isRow ? inner.X : inner.Y) - taken);
         float at = grow > 0 ? 0 : Justify switch { Align.Middle => free / 2, Align.End => free, _ => 0 };

@@ -20,7 +20,7 @@ public sealed class Stack : LayoutGroup
 
     protected internal override void Arrange(Box box)
     {
-        var inner = box.InnerSize - new Vector2(Padding.Width, Padding.Height);
+        var inner = box.ArrangedSize - new Vector2(Padding.Width, Padding.Height);
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);

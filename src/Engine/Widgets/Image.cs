@@ -46,7 +46,7 @@ public class Image : Graphic
     public Fill Fill { get; set; }
 
     /// <summary>0 to 1, the part that shows.</summary>
-    public float FillAmount { get; set; } = 1;
+    public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>Makes the unstretched borders thicker or thinner.</summary>
     public float BorderScale { get; set; } = 1;
@@ -76,6 +76,7 @@ public class Image : Graphic
         if (KeepsAspect) area = FitIn(area, picture);
 
         bool isCut = Fill != Fill.Whole && FillAmount < 1;
+        if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture)) (area, isCut) = (shorter, false);
         int saved = isCut || IsMirrored ? canvas.Save() : -1;
         if (isCut) Cut(canvas, area);
         if (IsMirrored) canvas.Scale(-1, 1, area.MidX, 0);
@@ -101,19 +102,32 @@ public class Image : Graphic
 
     private void Cut(SKCanvas canvas, SKRect area)
     {
-        float part = Math.Clamp(FillAmount, 0, 1);
+        if (Shorten(area) is { } shorter)
+        {
+            canvas.ClipRect(shorter);
+            return;
+        }
+        using var slice = Slice(area, Fill == Fill.Clockwise ? FillAmount : -FillAmount);
+        canvas.ClipPath(slice, antialias: true);
+    }
+
+    /// <summary>The part of the area that is filled; none when it is filled around the middle.</summary>
+    private SKRect? Shorten(SKRect area)
+    {
         switch (Fill)
         {
-            case Fill.FromLeft: area.Right = area.Left + area.Width * part; break;
-            case Fill.FromRight: area.Left = area.Right - area.Width * part; break;
-            case Fill.FromTop: area.Bottom = area.Top + area.Height * part; break;
-            case Fill.FromBottom: area.Top = area.Bottom - area.Height * part; break;
-            default:
-                using (var slice = Slice(area, Fill == Fill.Clockwise ? part : -part)) canvas.ClipPath(slice, antialias: true);
-                return;
+            case Fill.FromLeft: area.Right = area.Left + area.Width * FillAmount; break;
+            case Fill.FromRight: area.Left = area.Right - area.Width * FillAmount; break;
+            case Fill.FromTop: area.Bottom = area.Top + area.Height * FillAmount; break;
+            case Fill.FromBottom: area.Top = area.Bottom - area.Height * FillAmount; break;
+            default: return null;
         }
-        canvas.ClipRect(area);
+        return area;
     }
+
+    /// <summary>A picture with borders keeps its round ends while it is filled; only when it is too short for them it is cut.</summary>
+    private bool HoldsBorders(SKRect area, Picture picture) =>
+        area.Width >= (picture.Border.Left + picture.Border.Right) * BorderScale && area.Height >= (picture.Border.Top + picture.Border.Bottom) * BorderScale;
 
     private static SKPath Slice(SKRect area, float turns)
     {

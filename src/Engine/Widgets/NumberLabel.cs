@@ -10,8 +10,16 @@ namespace Engine.Widgets;
 /// A short plain text that changes all the time, such as a counter or a flying number. Its letters come ready-made from
 /// a picture, so a change costs no text work and makes no garbage. For the letters on an English keyboard only.
 /// </summary>
-public sealed class NumberLabel(LetterAtlas letters) : Graphic
+public sealed class NumberLabel(TextStyle style, Ink ink) : Graphic
 {
+    private const int Capacity = 512;
+
+    /// <summary>One picture of letters for all labels that look the same. Each thread has its own, as drawing fills them.</summary>
+    [ThreadStatic]
+    private static Dictionary<(TextStyle, Ink, float), LetterAtlas>? s_atlases;
+
+    private LetterAtlas? _letters;
+    private float _density;
     private readonly char[] _text = new char[32];
     private int _length;
 
@@ -35,17 +43,31 @@ public sealed class NumberLabel(LetterAtlas letters) : Graphic
         if (number.TryFormat(text, out int length, format, CultureInfo.InvariantCulture)) SetText(text[..length]);
     }
 
-    protected internal override Vector2 GetNaturalSize(float availableWidth) => new(letters.WidthOf(Text), letters.Height);
+    private LetterAtlas Letters
+    {
+        get
+        {
+            if (_letters != null && _density == Rasters.Density) return _letters;
+            _density = Rasters.Density;
+            s_atlases ??= [];
+            // Twice as fine as the screen at rest, since flying numbers grow.
+            return _letters = s_atlases.TryGetValue((style, ink, _density), out var known)
+                ? known
+                : s_atlases[(style, ink, _density)] = new LetterAtlas(style, ink, Capacity, _density * 1.5f);
+        }
+    }
+
+    protected internal override Vector2 GetNaturalSize(float availableWidth) => new(Letters.WidthOf(Text), Letters.Height);
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        float width = letters.WidthOf(Text);
+        float width = Letters.WidthOf(Text);
         float x = Align switch
         {
             TextAlign.Left or TextAlign.Start => area.Left + width / 2,
             TextAlign.Right or TextAlign.End => area.Right - width / 2,
             _ => area.MidX,
         };
-        painter.Write(letters, Text, x, area.MidY, ShownColor.Alpha);
+        painter.Write(Letters, Text, x, area.MidY, ShownColor.Alpha);
     }
 }

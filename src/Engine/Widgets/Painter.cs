@@ -22,6 +22,7 @@ public sealed class Painter : IDisposable
     private Matrix3x2 _worldToScreen;
     private Matrix3x2 _matrix;
     private LetterAtlas? _letters;
+    private int _letterCount;
     private bool _isGrey;
     private float _alpha;
     private SKRect _clip;
@@ -65,8 +66,9 @@ public sealed class Painter : IDisposable
     /// <summary>Writes ready-made letters around a point of the area. Texts that follow each other are drawn at once.</summary>
     public void Write(LetterAtlas letters, ReadOnlySpan<char> text, float x, float y, float alpha)
     {
-        if (_letters != letters) FlushLetters();
+        if (_letters != letters || _letterCount + text.Length > letters.Capacity) FlushLetters();
         _letters = letters;
+        _letterCount += text.Length;
         if (_matrix.M12 == 0 && _matrix.M21 == 0)
         {
             var at = Vector2.Transform(new Vector2(x, y), _matrix);
@@ -78,6 +80,7 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(_matrix));
         letters.Add(text, x, y, 1, alpha * _alpha);
         letters.Draw(Canvas);
+        _letters = null;
     }
 
     public void Dispose() => _paint.Dispose();
@@ -195,6 +198,7 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(SKMatrix.Identity);
         _letters.Draw(Canvas);
         _letters = null;
+        _letterCount = 0;
     }
 
     private int Clip(SceneObject item, Mask mask)

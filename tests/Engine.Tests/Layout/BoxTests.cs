@@ -130,6 +130,19 @@ public sealed class BoxTests : IDisposable
     }
 
     [Fact]
+    public void An_area_is_counted_from_the_top_left_of_the_parent()
+    {
+        var inner = Block("Inner");
+        inner.Box.Area = (8, 14, 30, 20);
+        var outer = Block("Outer");
+        outer.Box.Area = (100, 50, 400, 300);
+        outer.Children.Add(inner);
+        _host.Show(outer);
+        Assert.Equal("108,64 30x20", Area(inner));
+        Assert.Equal((8, 14, 30, 20), inner.Box.Area);
+    }
+
+    [Fact]
     public void Grids_wrap_into_equal_cells()
     {
         var grid = new SceneObject("Grid", new Grid { Cell = new(50, 40), Spacing = 10, RowSpacing = 4 }) { Box = { Anchors = Anchors.TopLeft, Width = 180 } };

@@ -1,3 +1,4 @@
+using Engine.Animation;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Layout;
@@ -112,6 +113,40 @@ public sealed class WidgetTests : IDisposable
         for (int i = 19; i > 2; i--) content.Children[i].Active = false;
         _host.Step();
         Assert.Equal(0, area.Scrolled);
+    }
+
+    [Fact]
+    public void A_label_knows_the_link_under_the_pointer()
+    {
+        var label = new Label { Text = "Read the <link=terms>terms of use</link> first", IsHitTarget = true, Size = 20 };
+        var item = _host.Show(new SceneObject("Label", label));
+        _host.MovePointer(item);
+        _host.Step();
+        Assert.Equal("terms", label.LinkAt(_host.Stage.Pointer.World));
+        var area = _host.AreaOf(item);
+        _host.MovePointer(new SKPoint(area.Left + 5, area.MidY));
+        _host.Step();
+        Assert.Null(label.LinkAt(_host.Stage.Pointer.World));
+    }
+
+    [Fact]
+    public void A_steady_frame_makes_no_garbage()
+    {
+        var number = new NumberLabel(new() { Size = 20 }, new(SKColors.White));
+        _host.Show(new SceneObject("Number", number) { Box = { Size = new(100, 30) } });
+        _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(CreatureClips.Default)) { Box = { Size = new(50, 50) } });
+        _host.MovePointer(_host.Find("Coin"));
+        _host.Step();
+        for (int i = 0; i < 100; i++) Frame(i);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Frame(i);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+
+        void Frame(int i)
+        {
+            number.SetNumber(i * 1000, "N0");
+            _host.Loop.Step(1 / 60.0, []);
+        }
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Engine.Animation;
 using Engine.Hosts;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 using SkiaSharp;
 
@@ -48,12 +49,13 @@ static class FieldPage
                 Rotation = i * 17,
                 Scale = 0.7f,
             });
+        var ink = new Ink(SKColor.Parse("#FFD768")) { Outline = Sheet.Ink, OutlineWidth = 3 };
         for (int i = 0; i < 5; i++)
-            stage.Add(new("Damage", new Label { Text = (137 * (i + 1) * (i + 2)).ToString("N0", CultureInfo.InvariantCulture), Order = 5, Color = i == 4 ? SKColor.Parse("#FF8A5E") : SKColors.White, OutlineColor = Sheet.Ink, OutlineWidth = 3, Style = new() { Size = 26 + i * 5, Weight = 800 } })
-            {
-                LocalPosition = new(1.2f + i * 0.75f, 1.1f + MathF.Sin(i * 1.3f) * 0.35f + i * 0.15f, 0),
-                Rotation = 8 - i * 4,
-            });
+        {
+            var number = new NumberLabel(new() { Size = 30, Weight = 800 }, ink) { Order = 5, Alpha = 1 - i * 0.17f };
+            number.SetNumber(137 * (i + 1) * (i + 2), "N0");
+            stage.Add(new("Damage", number) { LocalPosition = new(1.4f + i * 0.82f, 0.9f + MathF.Sqrt(i) * 0.75f, 0), Scale = 0.75f + i * 0.1f });
+        }
         host.Step();
     }
 

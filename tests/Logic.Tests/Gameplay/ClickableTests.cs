@@ -121,6 +121,7 @@ public sealed class ClickableTests : PlayedGameTest
     public void TheMiniGameInvitesEveryEightHoursInWinter()
     {
         ClickableEvents.SpawnMinigameClickable += () => _events.Add("invitation");
+        HolidayChecker.IS_ENABLED = true;
         HolidayChecker.SetChristmas(DateTime.Now, DateTime.Now);
         Step(1);
         Save.highestFinishedZonePersist = 6;

@@ -108,7 +108,6 @@ public sealed class ZoneTests : PlayedGameTest
     [InlineData(100, 108)]
     public void EachBossZoneHasItsBoss(int level, uint boss)
     {
-        HolidayChecker.IS_ENABLED = false;
         ZoneModel zone = Zones.GetZoneByHeight(level, null);
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(boss, Zones.GetBossMonsterId(zone)));
         MonsterModel monster = Zones.GetNewMonster(zone, null);
@@ -119,6 +118,7 @@ public sealed class ZoneTests : PlayedGameTest
     [Fact]
     public void ASeasonalBossTakesEverySecondTurn()
     {
+        HolidayChecker.IS_ENABLED = true;
         HolidayChecker.SetHalloween(DateTime.Now, DateTime.Now);
         ZoneModel zone = Zones.GetZoneByHeight(100, null);
         uint[] bosses = [.. Enumerable.Range(0, 400).Select(_ => Zones.GetBossMonsterId(zone))];

@@ -1,4 +1,6 @@
+using Client.App;
 using Engine.Widgets;
+using Logic.Core;
 
 namespace Client.Ui;
 
@@ -13,15 +15,33 @@ public static class TextFuncs
         text.Text = value ?? "";
     }
 
-    public static void AlwaysUseOriginalFont(Label text) => MemoryOf(text).alwaysUseOriginalFont = true;
-
-    private static void SetupForLang(Label text, string? langCode)
+    public static void SetText(TextField input, string? value)
     {
-        var memory = MemoryOf(text);
-        var font = memory.originalFont;
-        if (text.Font != font) text.Font = font;
+        if (!string.IsNullOrEmpty(value)) SetupForLang(input.Ink, null);
+        input.Text = value ?? "";
     }
 
-    private static FontMemory MemoryOf(Label text) =>
-        text.Object.Get<FontMemory>() ?? text.Object.Add(new FontMemory { originalFont = text.Font });
+    /// <summary>After a change of language.</summary>
+    public static void Refresh(TextField input) => SetText(input, input.Text);
+
+    public static void UseLocalFont(Label text)
+    {
+        if (!LanguageManager.IsInEnglish()) SetupForLang(text, null);
+    }
+
+    public static void UseLocalFont(TextField input)
+    {
+        if (!LanguageManager.IsInEnglish()) SetupForLang(input.Ink, null);
+    }
+
+    /// <summary>Keeps the designed font in every language.</summary>
+    public static void AlwaysUseOriginalFont(Label text) => FontMemory.Of(text).alwaysUseOriginalFont = true;
+
+    private static void SetupForLang(Graphic text, string? langCode)
+    {
+        var memory = FontMemory.Of(text);
+        bool isForeign = !LanguageManager.IsInEnglish() && !memory.alwaysUseOriginalFont;
+        var font = isForeign || langCode != null ? Fonts.GetFont(langCode ?? LanguageManager.GetLangCode()) : memory.originalFont;
+        if (font != null) FontMemory.SetFont(text, font);
+    }
 }

@@ -18,7 +18,7 @@ public sealed class FramedBar(string fill) : Graphic
 
     protected override void Draw(Painter painter, SKRect area)
     {
-        NineSlice.Draw(painter.Canvas, _back, area, painter.FillPicture(Alpha));
+        NineSlice.Draw(painter.Canvas, _back, area, painter.FillPicture(Alpha), area.Height / _back.Height);
         area.Inflate(-Edge, -Edge);
         float width = area.Width * Value;
         if (width <= 0) return;
@@ -28,7 +28,7 @@ public sealed class FramedBar(string fill) : Graphic
         int saved = isShort ? painter.Canvas.Save() : -1;
         if (isShort) painter.Canvas.ClipRect(SKRect.Create(area.Left, area.Top, width, area.Height));
         area.Right = area.Left + Math.Max(width, ShortestFill);
-        NineSlice.Draw(painter.Canvas, _fill, area, painter.FillPicture(Alpha));
+        NineSlice.Draw(painter.Canvas, _fill, area, painter.FillPicture(Alpha), area.Height / _fill.Height);
         if (isShort) painter.Canvas.RestoreToCount(saved);
     }
 }

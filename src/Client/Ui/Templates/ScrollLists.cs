@@ -20,7 +20,7 @@ public static class ScrollLists
             {
                 new("Viewport", new Mask { Radius = Theme.Radius }, area, new HitArea())
                 {
-                    Box = { Anchors = Anchors.Fill, Margin = new(6, 4, 22, 4) },
+                    Box = { Anchors = Anchors.Fill, Margin = new(6, 4, 22, 4), Pivot = new(0, 1) },
                     Children = { content },
                 },
                 new("Scroll bar", bar) { Box = { Anchors = Anchors.RightEdge, Width = 10, Margin = new(0, 8, 6, 8) } },

@@ -1,0 +1,31 @@
+using Client.Ui;
+using Engine.Graphics;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>
+/// Everything of the fight, in world units: the land, the monster and its hit area, coins, flying texts and the info bar.
+/// Panels and counters lie on a canvas above it.
+/// </summary>
+public static class PlayFieldTemplate
+{
+    private const float FeetX = 790, FeetY = 535;
+
+    public static SceneObject Build() => new("PlayField")
+    {
+        Children =
+        {
+            new("Background", new ZoneBackgroundController { outsidersBackground = OutsidersRealm() }, new Sprite { Order = FieldPlaces.BackgroundOrder }),
+            new("Tile", new TileViewController(), new Sprite { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
+            MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
+            MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
+            CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 542)),
+            FlyingTextTemplate.Build(),
+            CoinTemplate.BuildFloaters(),
+        },
+    };
+
+    private static Picture OutsidersRealm() => UiPictures.Sign("panel-inner", 1136);
+}

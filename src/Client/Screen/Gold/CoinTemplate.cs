@@ -1,0 +1,93 @@
+using System.Numerics;
+using Client.Ui;
+using Engine.Animation;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>Coins: those that lie on the field, and those that fly to the counter.</summary>
+static class CoinTemplate
+{
+    private const float Size = 30;
+
+    private static readonly ClipSet _clips = new()
+    {
+        // It turns in the air like a tossed coin.
+        new Clip("bounce", 0.36f, isLoop: true, isOutOfStep: true) { { "Face", Channel.ScaleX, (0, 1), (0.18f, -1), (0.36f, 1) } },
+        {
+            new Clip("land", 0.34f)
+            {
+                { "Face", Channel.ScaleY, (0, 0.7f), (0.07f, 1.1f), (0.14f, 1), (0.22f, 0.86f), (0.34f, 1) },
+                { "Face", Channel.ScaleX, (0, 1.2f), (0.07f, 0.95f), (0.14f, 1), (0.22f, 1.08f), (0.34f, 1) },
+                { "Face", Channel.Y, (0, 0), (0.11f, 13), (0.22f, 0), (0.28f, 3), (0.34f, 0) },
+            },
+            "lie"
+        },
+        new Clip("lie", 2.2f, isLoop: true, isOutOfStep: true)
+        {
+            { "Gleam", Channel.Scale, (0, 0), (1.5f, 0), (1.68f, 1), (1.9f, 0) },
+            { "Gleam", Channel.Turn, (1.5f, -30), (1.9f, 60) },
+        },
+    };
+
+    public static SceneObject BuildSpawnPoint(Vector3 place) => new("Coins", new GoldSpawnPointController
+    {
+        goldPrefab = () => BuildCoin("coin"),
+        platinumPrefab = () => BuildCoin("coin-platinum"),
+        minigameLootPrefab = BuildLoot,
+    })
+    {
+        LocalPosition = place,
+    };
+
+    public static SceneObject BuildFloaters()
+    {
+        var floaters = new GoldToHUDFloaterController
+        {
+            goldToHUDFloaterPrefab = () => BuildFloater("coin"),
+            platinumToHUDFloaterPrefab = () => BuildFloater("coin-platinum"),
+        };
+        return new("CoinsToCounter", floaters)
+        {
+            // Beside the player's gold at the head of the side panel.
+            Children = { new("Counter", floaters.goldIconTarget = new Sprite()) { LocalPosition = FieldPlaces.At(48, 88) } },
+        };
+    }
+
+    private static GoldPickupController BuildCoin(string picture)
+    {
+        var coin = new GoldPickupController();
+        _ = new SceneObject("Coin", coin, new Animator(_clips))
+        {
+            Children =
+            {
+                new("Face", Sign(picture, Size)) { Children = { new("Gleam", Sign("spark", 16)) { LocalPosition = new(-0.06f, 0.07f, 0) } } },
+            },
+        };
+        return coin;
+    }
+
+    private static Sprite BuildLoot()
+    {
+        var loot = Sign("gold-bag", 40);
+        _ = new SceneObject("Loot", loot);
+        return loot;
+    }
+
+    private static FlyingCoin BuildFloater(string picture)
+    {
+        var coin = new FlyingCoin();
+        var face = Icons.Of(picture, Size);
+        face.Order = FieldPlaces.FloaterOrder;
+        _ = new SceneObject("FlyingCoin", coin, face);
+        return coin;
+    }
+
+    private static Sprite Sign(string picture, float width)
+    {
+        var sign = Icons.Of(picture, width);
+        sign.Order = FieldPlaces.CoinOrder;
+        return sign;
+    }
+}

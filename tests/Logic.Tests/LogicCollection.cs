@@ -32,4 +32,10 @@ public abstract class LogicTest
         Assert.True(Controllers.Init(save, dispatchInitializationEvent: true, isAscending: false));
         return save;
     }
+
+    protected static void AssertNear(string expected, BigNumber actual)
+    {
+        double ratio = (actual / new BigNumber(expected)).ToDouble();
+        Assert.True(Math.Abs(ratio - 1) < 1e-9, $"{actual} instead of {expected}");
+    }
 }

@@ -11,16 +11,17 @@ public sealed class SimulatedGame(Action<int> passTime)
     private const int FrameMilliseconds = 40;
     private const float FrameSeconds = FrameMilliseconds / 1000f;
 
-    // Any fixed date outside the holidays does.
+    // Any fixed date does.
     private const long StartTime = 1_772_366_400_000;
 
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
     /// <param name="folder">Where it saves.</param>
-    public static SimulatedGame Create(int seed, string folder)
+    /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
+    public static SimulatedGame Create(int seed, string folder, params string[] arguments)
     {
         long now = 0;
         var clock = new FrameClock(() => now);
-        Platform.Install(new FileBridge(new LaunchArguments("--data", folder), new HostServices { Clock = clock }));
+        Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", folder]), new HostServices { Clock = clock }));
         Rnd.Seed(seed);
         ServerTimeKeeper.synchronize(null, "", StartTime + seed, useLocal: false, null, 0);
         return new SimulatedGame(milliseconds =>
@@ -32,6 +33,8 @@ public sealed class SimulatedGame(Action<int> passTime)
 
     public void Start()
     {
+        // It must play the same on any day of the year.
+        HolidayChecker.IS_ENABLED = false;
         Game.Instance.Init();
         Game.Instance.DoResumeFromPrevLogin();
         Game.Instance.Start();

@@ -9,12 +9,6 @@ public sealed class BalanceFormulaTests : PlayedGameTest
 {
     public BalanceFormulaTests() => Simulation.Start();
 
-    private static void AssertNear(string expected, BigNumber actual)
-    {
-        double ratio = (actual / new BigNumber(expected)).ToDouble();
-        Assert.True(Math.Abs(ratio - 1) < 1e-9, $"{actual} instead of {expected}");
-    }
-
     [Theory]
     [InlineData(1, false, "10", "1")]
     [InlineData(2, false, "26", "2")]

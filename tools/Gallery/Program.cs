@@ -5,6 +5,7 @@ using Gallery;
 //   dotnet run --project tools/Gallery -- buttons buttons.png --size 1136x640 --language de-de --after 0.5
 
 EnginePages.Register(Exhibits.All);
+ClientPages.Register(Exhibits.All);
 
 if (args is ["list"] or [])
 {

@@ -4,7 +4,7 @@ using Logic.Persistence;
 using Simulation;
 
 // Plays the game without a window and prints how it goes:
-// dotnet run -c Release --project tools/Play -- --hours 3 --seed 1 --clicks 5 --rows 20
+// dotnet run -c Release --project tools/Play -- --hours 3 --seed 1 --clicks 5 --rows 20 --display phone
 var arguments = new LaunchArguments(args);
 double hours = Read("hours", 1);
 double clicksPerSecond = Read("clicks", 5);
@@ -14,7 +14,7 @@ string folder = Directory.CreateTempSubdirectory("vellmoor-play").FullName;
 try
 {
     Log.Write = _ => { };
-    SimulatedGame game = SimulatedGame.Create((int)Read("seed", 1), folder);
+    SimulatedGame game = SimulatedGame.Create((int)Read("seed", 1), folder, args);
     game.Start();
     using var player = new ScriptedPlayer(clicksPerSecond);
 

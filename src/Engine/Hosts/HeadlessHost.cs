@@ -31,9 +31,15 @@ public sealed partial class HeadlessHost : IDisposable
     /// <summary>Only gathers failures instead of throwing them.</summary>
     public bool KeepsFailures { get; set; }
 
-    /// <summary>Stands below a canvas that is made for it: the quick way to try a template.</summary>
+    /// <summary>Puts a view below a canvas that is made for it, unless it brings its own: the quick way to try a template.</summary>
     public SceneObject Show(SceneObject view)
     {
+        if (view.GetInChildren<Canvas>(withInactive: true) != null)
+        {
+            Stage.Add(view);
+            Step();
+            return view;
+        }
         var canvas = Stage.Find("Canvas") ?? Stage.Add(new SceneObject("Canvas", new Canvas()));
         canvas.Children.Add(view);
         Step();

@@ -12,6 +12,9 @@ public interface IDevice
     /// <summary>Size of the drawable area in real pixels.</summary>
     (int Width, int Height) PixelSize { get; }
 
+    /// <summary>The part of the drawable area that no notch or rounded corner covers, from the bottom left.</summary>
+    (float X, float Y, float Width, float Height) SafeArea => (0, 0, PixelSize.Width, PixelSize.Height);
+
     /// <summary>Size of the display that the window is on, in the units of <see cref="SetWindowSize"/>.</summary>
     (int Width, int Height) DisplaySize { get; }
 

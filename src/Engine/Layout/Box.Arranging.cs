@@ -12,8 +12,7 @@ public sealed partial class Box
 {
     private float _width;
     private float _height;
-    private float _measuredFor = float.NaN;
-    private Vector2 _measured;
+    private Measures _measures;
     private Vector2? _pinned;
     private bool _isDirty = true;
     private bool _isDirtyBelow;
@@ -34,7 +33,7 @@ public sealed partial class Box
     /// <summary>What is inside, or a wish, has changed.</summary>
     internal void Invalidate()
     {
-        _measuredFor = float.NaN;
+        _measures = default;
         if (_isDirty) return;
         _isDirty = true;
         if (Parent is not { } parent) return;
@@ -46,9 +45,11 @@ public sealed partial class Box
     internal void ContentChanged()
     {
         if (_isDirty || HasWishedWidth && HasWishedHeight) return;
-        var (before, width) = (_measured, _measuredFor);
-        _measuredFor = float.NaN;
-        if (float.IsNaN(width) || Measure(width) != before) Invalidate();
+        var before = _measures;
+        _measures = default;
+        bool isSame = !before.IsIncomplete;
+        for (int i = 0; i < before.Count && isSame; i++) isSame = Measure(before[i].Width) == before[i].Size;
+        if (!isSame) Invalidate();
     }
 
     internal static void NoteChildren(SceneObject parent)
@@ -93,14 +94,14 @@ public sealed partial class Box
     /// <summary>The size that the box would take of its own accord, given so much width.</summary>
     internal Vector2 Measure(float availableWidth)
     {
-        if (_measuredFor == availableWidth) return _measured;
+        if (_measures.Find(availableWidth, out var measured)) return measured;
         float limit = MathF.Min(float.IsNaN(_wishedWidth) ? availableWidth : _wishedWidth, _maxWidth);
         var natural = float.IsNaN(_wishedWidth) || float.IsNaN(_wishedHeight) ? Natural(limit) : default;
-        _measured = new Vector2(
+        measured = new Vector2(
             float.IsNaN(_wishedWidth) ? MathF.Min(MathF.Max(natural.X, _minWidth), _maxWidth) : _wishedWidth,
             float.IsNaN(_wishedHeight) ? MathF.Max(natural.Y, _minHeight) : _wishedHeight);
-        _measuredFor = availableWidth;
-        return _measured;
+        _measures.Add(availableWidth, measured);
+        return measured;
     }
 
     internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);

@@ -123,6 +123,18 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>A small way beside the object's own place, in local units, that layout and tweens know nothing of.</summary>
+    public Vector2 Shift
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            PlacementChanged();
+        }
+    }
+
     /// <summary>What an <see cref="Animator"/> adds to the placement.</summary>
     internal Pose Pose
     {
@@ -203,7 +215,7 @@ public sealed partial class SceneObject
         if (_angles.X != 0 || _angles.Y != 0)
             matrix *= Matrix3x2.CreateScale(MathF.Cos(_angles.Y * ToRadians), MathF.Cos(_angles.X * ToRadians));
         if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
-        matrix.Translation += new Vector2(_position.X, _position.Y);
+        matrix.Translation += new Vector2(_position.X, _position.Y) + Shift;
         return matrix;
     }
 

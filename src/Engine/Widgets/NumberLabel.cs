@@ -10,7 +10,7 @@ namespace Engine.Widgets;
 /// A short plain text that changes all the time, such as a counter or a flying number. Its letters come ready-made from
 /// a picture, so a change costs no text work and makes no garbage. For the letters on an English keyboard only.
 /// </summary>
-public sealed class NumberLabel(TextStyle style, Ink ink) : Graphic
+public sealed class NumberLabel : Graphic
 {
     private const int Capacity = 512;
 
@@ -18,10 +18,17 @@ public sealed class NumberLabel(TextStyle style, Ink ink) : Graphic
     [ThreadStatic]
     private static Dictionary<(TextStyle, Ink, float), LetterAtlas>? s_atlases;
 
+    private readonly (TextStyle Style, Ink Ink)? _looks;
     private LetterAtlas? _letters;
     private float _density;
     private readonly char[] _text = new char[32];
     private int _length;
+
+    /// <summary>Labels with the same looks share their letters.</summary>
+    public NumberLabel(TextStyle style, Ink ink) => _looks = (style, ink);
+
+    /// <summary>With letters of the caller's own.</summary>
+    public NumberLabel(LetterAtlas letters) => _letters = letters;
 
     public ReadOnlySpan<char> Text => _text.AsSpan(0, _length);
 
@@ -47,9 +54,10 @@ public sealed class NumberLabel(TextStyle style, Ink ink) : Graphic
     {
         get
         {
-            if (_letters != null && _density == Rasters.Density) return _letters;
+            if (_letters != null && (_looks == null || _density == Rasters.Density)) return _letters;
             _density = Rasters.Density;
             s_atlases ??= [];
+            var (style, ink) = _looks!.Value;
             // Twice as fine as the screen at rest, since flying numbers grow.
             return _letters = s_atlases.TryGetValue((style, ink, _density), out var known)
                 ? known

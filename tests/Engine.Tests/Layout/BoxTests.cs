@@ -142,6 +142,67 @@ public sealed class BoxTests : IDisposable
         Assert.Equal((8, 14, 30, 20), inner.Box.Area);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Layout_of_what_changed_gives_the_same_as_layout_of_all(int seed)
+    {
+        var random = new Random(seed);
+        var all = new List<SceneObject>();
+        var root = Make(0);
+        root.Box.Anchors = Anchors.Fill;
+        _host.Show(root);
+        for (int turn = 0; turn < 150; turn++)
+        {
+            var item = all[random.Next(all.Count)];
+            string change = Change(item);
+            _host.Step();
+            var quick = all.ConvertAll(Area);
+            foreach (var each in all) each.Box.Invalidate();
+            var whole = all.ConvertAll(Area);
+            for (int i = 0; i < all.Count; i++)
+                Assert.True(quick[i] == whole[i], $"turn {turn}, {change} of {item.Path}: {all[i].Path} was {quick[i]}, should be {whole[i]}");
+        }
+
+        SceneObject Make(int depth)
+        {
+            var made = new SceneObject($"Item{all.Count}");
+            all.Add(made);
+            int kind = depth > 3 ? 4 : depth == 0 ? 1 : random.Next(6);
+            if (kind >= 4) made.Add(new Label { Text = Words(), Size = 14 });
+            else
+            {
+                if (kind == 0) made.Add(new Row { Spacing = 4, Padding = 3, Align = (Align)random.Next(4) });
+                if (kind == 1) made.Add(new Column { Spacing = 4, Justify = (Align)random.Next(3), Align = (Align)random.Next(4) });
+                if (kind == 2) made.Add(new Stack { Padding = 5 });
+                for (int i = random.Next(1, 5); i > 0; i--) made.Children.Add(Make(depth + 1));
+            }
+            if (random.Next(4) == 0) made.Box.Grow = 1;
+            return made;
+        }
+
+        string Words() => string.Join(' ', Enumerable.Repeat("teapot", random.Next(1, 12)));
+
+        string Change(SceneObject item)
+        {
+            switch (random.Next(8))
+            {
+                case 0: item.Active = !item.Active; return "switch";
+                case 1: item.Box.Width = random.Next(2) == 0 ? float.NaN : random.Next(20, 300); return "width";
+                case 2: item.Box.Height = random.Next(2) == 0 ? float.NaN : random.Next(20, 100); return "height";
+                case 3: item.Box.Margin = random.Next(10); return "margin";
+                case 4: item.Box.Anchors = random.Next(2) == 0 ? Anchors.Fill : Anchors.TopLeft; return "anchors";
+                case 5 when item.Parent != null: item.SiblingIndex = random.Next(4); return "order";
+                case 6 when item.Get<LayoutGroup>() is { } group: group.Enabled = !group.Enabled; return "group";
+                default:
+                    if (item.Get<Label>() is { } label) label.Text = Words();
+                    return "text";
+            }
+        }
+    }
+
     [Fact]
     public void Grids_wrap_into_equal_cells()
     {

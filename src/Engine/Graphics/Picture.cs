@@ -34,6 +34,9 @@ public sealed class Picture : IDisposable
         }
     }
 
+    /// <summary>False while a drawing has not been rendered for the first time.</summary>
+    public bool IsReady => Image != _blank;
+
     /// <summary>Size in canvas pixels; a hundred of them are one world unit.</summary>
     public float Width { get; }
     public float Height { get; }

@@ -7,7 +7,7 @@ game_packages=(
     "libasound2t64|libasound2"
     fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
 )
-test_packages=(xvfb xauth xdotool)
+test_packages=(xvfb xauth xdotool openbox)
 
 require_sdk() {
     command -v dotnet >/dev/null && dotnet --version >/dev/null 2>&1 && return

@@ -4,7 +4,7 @@ using Logic.Persistence;
 using Simulation;
 
 // Plays the game without a window and prints how it goes:
-// dotnet run -c Release --project tools/Play -- --hours 3 --seed 1 --clicks 5 --rows 20
+// dotnet run -c Release --project tools/Play -- --hours 3 --seed 1 --clicks 5 --rows 20 --display phone
 var arguments = new LaunchArguments(args);
 double hours = Read("hours", 1);
 double clicksPerSecond = Read("clicks", 5);
@@ -14,7 +14,7 @@ string folder = Directory.CreateTempSubdirectory("vellmoor-play").FullName;
 try
 {
     Log.Write = _ => { };
-    SimulatedGame game = SimulatedGame.Create((int)Read("seed", 1), folder);
+    SimulatedGame game = SimulatedGame.Create((int)Read("seed", 1), folder, args);
     game.Start();
     using var player = new ScriptedPlayer(clicksPerSecond);
 
@@ -39,7 +39,5 @@ static void PrintRow(TimeSpan time, ScriptedPlayer player)
     string heroes = NumericFuncs.Shorten(Controllers.damageController.GetDPS());
     string click = NumericFuncs.Shorten(Controllers.damageController.GetClickDamage());
     Console.WriteLine(
-        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9}  "
-        + string.Join(", ", player.Purchases));
-    player.Purchases.Clear();
+        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9}  {player.TakePurchases()}");
 }

@@ -8,53 +8,73 @@ namespace Simulation;
 /// <summary>Spends gold on every upgrade, then on the hero levels that add most damage for their price.</summary>
 internal sealed class HeroBuyer(double clicksPerSecond)
 {
-    // Damage jumps there.
+    // Damage jumps at these levels.
+    private const int FirstMark = 200;
     private const int LevelsBetweenMarks = 25;
 
-    public List<string> Purchases { get; } = [];
+    private const int SecondsWorthWaiting = 30;
+
+    /// <summary>The levels bought by hero name since the last <see cref="TakePurchases"/>.</summary>
+    private readonly Dictionary<string, long> _levels = [];
+    private long _upgrades;
 
     public void Buy()
     {
-        UpgradesController upgrades = Controllers.upgradesController;
-        HeroesController heroes = Controllers.heroesController;
         long upgradesBefore = Controllers.userDataController.GetTotalUpgrades();
-        upgrades.BuyAllAvailableUpgrades();
-        long bought = Controllers.userDataController.GetTotalUpgrades() - upgradesBefore;
-        if (bought > 0)
-            Purchases.Add($"{bought} upgrades");
+        Controllers.upgradesController.BuyAllAvailableUpgrades();
+        _upgrades += Controllers.userDataController.GetTotalUpgrades() - upgradesBefore;
 
-        while (ChooseLevels() is (HeroModel hero, long level))
+        HeroesController heroes = Controllers.heroesController;
+        while (ChooseLevel() is (HeroModel hero, long level))
         {
-            if (!heroes.LevelUpHero(hero, (uint)(level - hero.level)))
+            long levels = level - hero.level;
+            if (!heroes.LevelUpHero(hero, (uint)levels))
                 return;
-            Purchases.Add($"{heroes.GetHeroName(hero)} {level}");
+            string name = heroes.GetHeroName(hero);
+            _levels[name] = _levels.GetValueOrDefault(name) + levels;
         }
     }
 
-    private (HeroModel, long)? ChooseLevels()
+    public string TakePurchases()
+    {
+        string text = string.Join(", ", _levels.Select(hero => $"{hero.Key} +{hero.Value}"));
+        if (_upgrades > 0)
+            text += $"{(text.Length > 0 ? ", " : "")}{_upgrades} upgrades";
+        _levels.Clear();
+        _upgrades = 0;
+        return text;
+    }
+
+    /// <summary>It may cost a little more than there is: then it is worth waiting for.</summary>
+    private (HeroModel, long)? ChooseLevel()
     {
         HeroesController heroes = Controllers.heroesController;
-        BigNumber gold = Controllers.goldController.GetCurrentGold();
+        BigNumber limit = Controllers.goldController.GetCurrentGold()
+            + Controllers.goldController.GetGoldInLastMinute() * (SecondsWorthWaiting / 60.0);
         (HeroModel, long)? best = null;
         BigNumber bestValue = 0;
         foreach (HeroModel hero in heroes.GetHeroes().Values)
         {
-            Consider(hero, hero.level + 1, 1);
+            if (!Consider(hero, hero.level + 1, 1))
+                continue;
             long mark = (hero.level / LevelsBetweenMarks + 1) * LevelsBetweenMarks;
-            Consider(hero, mark, heroes.GetNextMultiplierForHeroLevel(hero, mark));
+            if (mark >= FirstMark)
+                Consider(hero, mark, heroes.GetNextMultiplierForHeroLevel(hero, mark));
         }
         return best;
 
-        void Consider(HeroModel hero, long level, float jump)
+        bool Consider(HeroModel hero, long level, float jump)
         {
             BigNumber price = heroes.GetCostUpToLevel(hero, level);
-            if (price > gold)
-                return;
-            BigNumber value = (GetDamage(hero, level) * Math.Max(jump, 1) - GetDamage(hero, hero.level)) / price;
-            if (value <= bestValue)
-                return;
-            bestValue = value;
-            best = (hero, level);
+            if (price > limit)
+                return false;
+            BigNumber value = (GetDamage(hero, level) * jump - GetDamage(hero, hero.level)) / price;
+            if (value > bestValue)
+            {
+                bestValue = value;
+                best = (hero, level);
+            }
+            return true;
         }
     }
 

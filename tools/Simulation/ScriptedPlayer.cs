@@ -30,8 +30,8 @@ public sealed class ScriptedPlayer : IDisposable
     public bool BuysHeroes { get; init; } = true;
     public bool CastsSkills { get; init; } = true;
 
-    /// <summary>What was bought, in the order of buying; whoever reads it may clear it.</summary>
-    public List<string> Purchases => _buyer.Purchases;
+    /// <summary>What was bought since the last time this was asked.</summary>
+    public string TakePurchases() => _buyer.TakePurchases();
 
     public void Dispose()
     {

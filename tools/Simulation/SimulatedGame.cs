@@ -16,11 +16,12 @@ public sealed class SimulatedGame(Action<int> passTime)
 
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
     /// <param name="folder">Where it saves.</param>
-    public static SimulatedGame Create(int seed, string folder)
+    /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
+    public static SimulatedGame Create(int seed, string folder, params string[] arguments)
     {
         long now = 0;
         var clock = new FrameClock(() => now);
-        Platform.Install(new FileBridge(new LaunchArguments("--data", folder), new HostServices { Clock = clock }));
+        Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", folder]), new HostServices { Clock = clock }));
         Rnd.Seed(seed);
         ServerTimeKeeper.synchronize(null, "", StartTime + seed, useLocal: false, null, 0);
         return new SimulatedGame(milliseconds =>

@@ -3,14 +3,39 @@ using SkiaSharp;
 namespace Engine.Graphics;
 
 /// <summary>A picture ready to draw, with the size it is meant to have on the canvas, however finely it was rendered.</summary>
-public sealed class Picture(string name, SKImage image, float width, float height) : IDisposable
+public sealed class Picture : IDisposable
 {
-    public string Name { get; } = name;
-    public SKImage Image { get; } = image;
+    private static readonly SKImage _blank = MakeBlank();
+
+    private readonly Drawing? _drawing;
+    private SKImage _image;
+    private SKImage? _rendered;
+    private float _density;
+
+    public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
+
+    /// <summary>A picture that is rendered when it is first shown, and again when <see cref="Rasters.Density"/> changes.</summary>
+    /// <param name="width">Size on the canvas; the height follows.</param>
+    public Picture(Drawing drawing, float width)
+    {
+        (Name, _drawing, _image, Width, Height) = (drawing.Name, drawing, _blank, width, width * drawing.Height / drawing.Width);
+    }
+
+    public string Name { get; }
+
+    /// <summary>Blank while a drawing is still being rendered. To be asked in every frame that shows the picture.</summary>
+    public SKImage Image
+    {
+        get
+        {
+            if (_drawing != null) Refresh(_drawing);
+            return _image;
+        }
+    }
 
     /// <summary>Size in canvas pixels; a hundred of them are one world unit.</summary>
-    public float Width { get; } = width;
-    public float Height { get; } = height;
+    public float Width { get; }
+    public float Height { get; }
 
     /// <summary>The point that is placed at an object's position: 0, 0 is the bottom left, 1, 1 the top right.</summary>
     public (float X, float Y) Pivot { get; init; } = (0.5f, 0.5f);
@@ -18,5 +43,45 @@ public sealed class Picture(string name, SKImage image, float width, float heigh
     /// <summary>Edges that keep their size when the picture is stretched (left, top, right, bottom), in canvas pixels.</summary>
     public (float Left, float Top, float Right, float Bottom) Border { get; init; }
 
-    public void Dispose() => Image.Dispose();
+    /// <summary>Reads a PNG, JPEG or WebP file completely, so that the first frame that shows it does no work for it.</summary>
+    /// <param name="density">Pixels of the file to a canvas pixel.</param>
+    public static Picture Decode(string name, byte[] file, float density = 1)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        using var bitmap = (codec == null ? null : SKBitmap.Decode(codec)) ?? throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
+        return new(name, SKImage.FromBitmap(bitmap), bitmap.Width / density, bitmap.Height / density);
+    }
+
+    public void Dispose()
+    {
+        if (_image != _blank) _image.Dispose();
+    }
+
+    private void Refresh(Drawing drawing)
+    {
+        if (Interlocked.Exchange(ref _rendered, null) is { } fresh)
+        {
+            Dispose();
+            _image = fresh;
+        }
+        float density = Rasters.Density;
+        if (_density == density) return;
+        _density = density;
+        Render(drawing, density);
+    }
+
+    /// <summary>Apart from <see cref="Refresh"/>, which runs in every frame and must not make the closures.</summary>
+    private void Render(Drawing drawing, float density) => Rasters.Render(() => drawing.ToImage(Width, density), image =>
+    {
+        if (_density == density) Interlocked.Exchange(ref _rendered, image)?.Dispose();
+        else image.Dispose();
+    });
+
+    private static SKImage MakeBlank()
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.Erase(SKColors.Transparent);
+        return SKImage.FromBitmap(bitmap);
+    }
 }

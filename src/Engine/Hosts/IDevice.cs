@@ -1,4 +1,6 @@
+using Engine.Audio;
 using Engine.Inputs;
+using SkiaSharp;
 
 namespace Engine.Hosts;
 
@@ -9,6 +11,9 @@ public interface IDevice
 {
     /// <summary>Size of the drawable area in real pixels.</summary>
     (int Width, int Height) PixelSize { get; }
+
+    /// <summary>The part of the drawable area that no notch or rounded corner covers, from the bottom left.</summary>
+    (float X, float Y, float Width, float Height) SafeArea => (0, 0, PixelSize.Width, PixelSize.Height);
 
     /// <summary>Size of the display that the window is on, in the units of <see cref="SetWindowSize"/>.</summary>
     (int Width, int Height) DisplaySize { get; }
@@ -30,6 +35,12 @@ public interface IDevice
     void StopTextInput();
 
     IReadOnlyList<GamepadState> Gamepads { get; }
+
+    /// <summary>Voices for music and effects; silent where there is no window.</summary>
+    IAudio Audio => new SilentAudio();
+
+    /// <summary>Gives a pointer shape a picture of the game's own; x and y are its tip.</summary>
+    void SetPointerPicture(PointerShape shape, SKImage picture, int x, int y) { }
 
     void Quit();
 }

@@ -58,7 +58,8 @@ public sealed class DamageController : BaseController
         return _dps;
     }
 
-    private static BigNumber GetIdleFactor()
+    /// <summary>By how much heroes fight better when they are left alone.</summary>
+    internal static BigNumber GetIdleFactor()
     {
         AncientsController ancients = Controllers.ancientsController;
         AutoClickController autoclickers = Controllers.autoClickController;

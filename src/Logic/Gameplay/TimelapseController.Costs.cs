@@ -87,12 +87,6 @@ public sealed partial class TimelapseController
         BigNumber attack = Controllers.attributes.GetCurrentAttackUnmodified();
         if (attack.IsNotANumber() || attack < 1)
             attack = 1;
-
-        AutoClickController autoclickers = Controllers.autoClickController;
-        BigNumber autoclickerPercent = Controllers.ancientsController.GetIdleUnassignedAutoclickerBonusPercent()
-            * autoclickers.GetUnassignedAutoclickerMultiplier(autoclickers.GetUnassignedAutoclickers());
-        return attack
-            * Controllers.ancientsController.GetIdleDpsPercent().PercentIncreaseToMultiplier()
-            * autoclickerPercent.PercentIncreaseToMultiplier();
+        return attack * DamageController.GetIdleFactor();
     }
 }

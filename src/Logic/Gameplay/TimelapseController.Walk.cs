@@ -16,7 +16,7 @@ public sealed partial class TimelapseController
         BigNumber soulsBefore = player.GetCurrentPrimalSouls();
         ZoneWalk walk = Walk(type, hours, startingZone, currentZoneProgress);
         Reward(walk, startingZone);
-        BigNumber gold = walk.Gold * GetIdleGoldFactor() + GetGoldOfRest(walk, isPurchase: type == TimelapseType.ShopPurchase);
+        BigNumber gold = walk.Gold * UserDataController.GetMeanIdleGoldFactor() + GetGoldOfRest(walk, isPurchase: type == TimelapseType.ShopPurchase);
         // The price of a monster doubles at once while an advertisement's bonus runs, but only its own hours count here.
         if (Controllers.goldController.IsAdBonusActive())
             gold /= UserDataController.AD_BONUS_MULTIPLIER;
@@ -102,8 +102,4 @@ public sealed partial class TimelapseController
         Controllers.userDataController.AddTotalKills(kills);
         return kills;
     }
-
-    private static BigNumber GetIdleGoldFactor() =>
-        Controllers.ancientsController.GetIdleGoldPercent().PercentIncreaseToMultiplier()
-        * (Controllers.ancientsController.GetTenXGoldChance() * 0.09 + 1);
 }

@@ -43,13 +43,16 @@ public sealed partial class UserDataController
 
         BigNumber perKill = Formulas.MonsterGoldFormula1(monster, true)
             * ((GetTreasureChestMultiplier() - 1) * GetTreasureChestChance(monster.level) + 1)
-            * GetIdleGoldFactor()
-            * (1 + Controllers.ancientsController.GetTenXGoldChance() * 0.09);
+            * GetMeanIdleGoldFactor();
         return BigNumber.Max(kills * perKill, minimumGoldReward ? perKill : 0);
     }
 
     private static BigNumber GetIdleGoldFactor() =>
         Controllers.ancientsController.GetIdleGoldPercent().PercentIncreaseToMultiplier();
+
+    /// <summary>Over many kills, with the lucky ones that pay tenfold.</summary>
+    internal static BigNumber GetMeanIdleGoldFactor() =>
+        GetIdleGoldFactor() * (1 + Controllers.ancientsController.GetTenXGoldChance() * 0.09);
 
     /// <summary>For developers: the first zone from here on whose monsters survive a second.</summary>
     public int GetInstakillStopZone()

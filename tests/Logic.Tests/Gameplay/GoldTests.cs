@@ -39,9 +39,9 @@ public sealed class GoldTests : PlayedGameTest
             Gold.UpdateGoldPerSecond(1);
         Assert.Equal(12, Gold.GetGoldInLastMinute());
         Gold.UpdateGoldPerSecond(1);
-        Assert.Equal(12, Gold.GetGoldInLastMinute());
-        Gold.UpdateGoldPerSecond(1);
         Assert.Equal(7, Gold.GetGoldInLastMinute());
+        Gold.UpdateGoldPerSecond(1);
+        Assert.Equal(0, Gold.GetGoldInLastMinute());
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class MonsterTests : PlayedGameTest
     {
         uint[] titans = [.. Enumerable.Range(1, 60).Select(Monsters.GetTitanIdForLevel)];
         Assert.Equal([119u, 120, 121, 118, 116, 117, 122, 123, 125, 124, 123], titans.Where((id, i) => i == 0 || titans[i - 1] != id));
-        Assert.Equal((119, 120, 124, 123), (titans[2], titans[3], titans[47], titans[48]));
+        Assert.Equal((119u, 120u, 124u, 123u), (titans[2], titans[3], titans[47], titans[48]));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class MonsterTests : PlayedGameTest
         for (int day = 0; day < 30; day++, Machine.Milliseconds += ServerTimeKeeper.MS_IN_ONE_DAY)
             month.Add(Monsters.GetTodaysNewImmortal());
         Assert.True(month.Count > 5);
-        Assert.Subset([.. Monsters.GetTitans()], month);
+        Assert.Subset(Monsters.GetTitans().ToHashSet(), month);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class StatsTests : LogicTest
         Stats.UpdateStats();
 
         string log = "";
-        Log.Write = text => log = text;
+        Log.Write = text => log = $"{text}";
         Stats.ShowStats();
         Assert.Equal(
             """

@@ -15,10 +15,9 @@ public sealed class TimeAwayTests : PlayedGameTest
         HeroModel hero = Controllers.heroesController.GetHero(2);
         var boss = new MonsterModel { id = 1, level = 30, isBoss = true };
         BigNumber enough = Formulas.MonsterLifeFormula1(boss) / 30;
-        Controllers.goldController.SetGold(new BigNumber("1e100"));
-        while (Controllers.heroesController.GetCurrentAttack(hero) < enough * 0.8)
-            Controllers.heroesController.LevelUpHero(hero, 1);
-        Controllers.goldController.SetGold(0);
+        hero.level = 1;
+        hero.upgradeDamageMultiplier = enough * 0.8 / Controllers.heroesController.GetBaseAttack(hero);
+        Controllers.heroesController.RecalculateDamageMultiplier(hero);
     }
 
     [Fact]

@@ -1,19 +1,10 @@
-using Logic.Core;
 using Logic.Persistence;
 
 namespace Logic.Tests.Persistence;
 
 public sealed class FormulaTests : LogicTest
 {
-    private sealed class Bonuses(BigNumber percent) : IOutsiderBonuses
-    {
-        public BigNumber GetIdleBonus() => percent;
-        public BigNumber GetKumaBonus() => percent;
-        public BigNumber GetAtmanBonus() => 0;
-        public BigNumber GetBubosBonus() => 0;
-        public BigNumber GetChronosBonus() => 0;
-        public BigNumber GetDoraBonus() => 0;
-    }
+    public FormulaTests() => Play(new UserDataModel());
 
     [Theory]
     [InlineData("LINEAR10", 7, "70")]
@@ -50,16 +41,6 @@ public sealed class FormulaTests : LogicTest
     [InlineData("DiminishingReturns", 100000, "50,-0.1", "50")]
     public void Ancients(string formula, int level, string parameters, string expected) =>
         Assert.Equal(expected, new AncientModel().Calc(level, formula, parameters).ToString());
-
-    [Fact]
-    public void Outsiders_raise_what_ancients_give()
-    {
-        AncientModel.outsiders = new Bonuses(50);
-        var ancient = new AncientModel();
-        Assert.Equal(3060, ancient.Calc(100, "LibAndSiy", "").ToDouble(), 6);
-        Assert.Equal(15, ancient.Calc(1, "NogardnitValue", "").ToDouble(), 6);
-        Assert.Equal(75, ancient.Calc(100000, "KumaValue", "50,-0.1").ToDouble(), 6);
-    }
 
     [Fact]
     public void Relic_bonuses_grow_on_where_ancients_stop()

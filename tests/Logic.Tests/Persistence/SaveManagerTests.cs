@@ -23,6 +23,7 @@ public class SaveManagerTests : LogicTest
     [Fact]
     public void An_unreadable_save_stays_until_another_one_takes_its_place()
     {
+        Game.LoadStaticData();
         Play(new UserDataModel { rubies = 7 });
         string good = SaveManager.GetSaveData();
         string damaged = Machine.Save = good[..^20];

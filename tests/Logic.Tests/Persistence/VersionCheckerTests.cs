@@ -96,11 +96,11 @@ public sealed class VersionCheckerTests : LogicTest
             mercenaries = new()
             {
                 mercenaries = new() { [1] = known, [2] = unknown },
-                questOptions = new() { [0] = new() { rewardType = 3, durationId = 10 }, [3] = new() { rewardType = 3, durationId = 9 } },
+                questOptions = new() { [0] = new() { rewardType = 3, durationId = 10 }, [3] = new() { rewardType = 3, durationId = 8 } },
             },
         });
         Assert.Equal((0.1f, 2f), (known.lastQuestRewardQty, unknown.lastQuestRewardQty));
-        Assert.Equal([1, 0.16f], save.mercenaries.questOptions.Values.Select(option => option.rewardQty));
+        Assert.Equal([1, 0.1f], save.mercenaries.questOptions.Values.Select(option => option.rewardQty));
         Assert.InRange(known.timeToDie, 86_401, 2 * 86_400);
         Assert.Equal((2u, 4), (save.mercenaryCount, save.rarestMercenaryEver));
     }

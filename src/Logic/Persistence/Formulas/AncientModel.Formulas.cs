@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Gameplay;
 
 namespace Logic.Persistence;
 
@@ -10,22 +11,17 @@ public sealed partial class AncientModel
         ["Exponential"] = (x, p) => Math.Pow(GeneralFormulas.Number(p), x.ToDouble()),
         ["SolomonRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
         ["QuadraticSolomon"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
-        ["LibAndSiy"] = (x, _) => Raise(SharedLevelTables.Idle(x), outsiders?.GetIdleBonus()),
-        ["NogardnitValue"] = (x, _) => Raise(10 * x, outsiders?.GetIdleBonus()),
+        ["LibAndSiy"] = (x, _) => Raise(SharedLevelTables.Idle(x), Controllers.outsidersController.GetIdleBonus()),
+        ["NogardnitValue"] = (x, _) => Raise(10 * x, Controllers.outsidersController.GetIdleBonus()),
         ["AscendGoldAmount"] = (x, _) => SharedLevelTables.ASCENT_GOLD_VALUES[(int)Math.Clamp(x.ToDouble(), 0, 11)],
         ["AscendGoldCost"] = (x, _) => x,
         ["DiminishingReturns"] = DiminishingReturns,
-        ["KumaValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetKumaBonus()),
-        ["AtmanValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetAtmanBonus()),
-        ["BubosValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetBubosBonus()),
-        ["ChronosValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetChronosBonus()),
-        ["DoraValue"] = (x, p) => Raise(DiminishingReturns(x, p), outsiders?.GetDoraBonus()),
+        ["KumaValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetKumaBonus()),
+        ["AtmanValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetAtmanBonus()),
+        ["BubosValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetBubosBonus()),
+        ["ChronosValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetChronosBonus()),
+        ["DoraValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetDoraBonus()),
     });
-
-    static AncientModel() => FreshProcess.OnReset(() => outsiders = null);
-
-    /// <summary>Whoever keeps the outsiders installs itself here; until then they add nothing.</summary>
-    public static IOutsiderBonuses? outsiders { get; set; }
 
     private protected override Dictionary<string, BNFormula> formulas => _formulas;
 
@@ -45,6 +41,5 @@ public sealed partial class AncientModel
         return limit * (1 - Math.Exp(pace * x.ToDouble()));
     }
 
-    private static BigNumber Raise(BigNumber value, BigNumber? percent) =>
-        percent is { } bonus ? value * bonus.PercentIncreaseToMultiplier() : value;
+    private static BigNumber Raise(BigNumber value, BigNumber percent) => value * percent.PercentIncreaseToMultiplier();
 }

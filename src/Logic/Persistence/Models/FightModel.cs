@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Gameplay;
 
 namespace Logic.Persistence;
 
@@ -22,33 +23,38 @@ public sealed class FightModel
 
     private FightModel() { }
 
-    public FightType fightType { get; private init; }
+    /// <summary>A special fight, with the times that it must put back.</summary>
+    private FightModel(FightType type, int level)
+    {
+        fightType = type;
+        curLevel = level;
+        startLevel = level;
+        lastClickTime = Controllers.clickCounter.GetLastClickTime();
+        lastClickTimeIgnoreIdle = Controllers.clickCounter.GetLastClickTimeIgnoreIdle();
+        clickstormEnd = Controllers.skillsController.GetClickstormEnd();
+        wildGoldEnd = Controllers.skillsController.GetWildGoldEnd();
+        raidStartDate = ServerTimeKeeper.instance.todayStartTimestamp;
+        raidEndDate = Controllers.guildController.GetTomorrowsRaidStartTime();
+    }
+
+    public FightType fightType { get; }
     public bool isBonusFight { get; private init; }
     public bool isTestFight { get; private init; }
     public bool isPurchasedFight { get; private init; }
 
     public static FightModel GetNormalFightModel() => new();
 
-    public static FightModel GetMinigameFightModel(int level) =>
-        new() { fightType = FightType.Minigame, curLevel = level, startLevel = level };
+    public static FightModel GetMinigameFightModel(int level) => new(FightType.Minigame, level);
 
-    public static FightModel GetTitanModel(int level, bool isPurchasedFight, bool isTestFight) => new()
-    {
-        fightType = FightType.Titan,
-        curLevel = level,
-        startLevel = level,
-        isPurchasedFight = isPurchasedFight,
-        isTestFight = isTestFight,
-    };
+    public static FightModel GetTitanModel(int level, bool isPurchasedFight, bool isTestFight) =>
+        new(FightType.Titan, level) { isPurchasedFight = isPurchasedFight, isTestFight = isTestFight };
 
     public static FightModel GetNewImmortalFightModel(
-        int level, bool isBonusFight, bool isPurchasedFight, bool isTestFight) => new()
-    {
-        fightType = FightType.Immortal,
-        curLevel = level,
-        startLevel = level,
-        isBonusFight = isBonusFight,
-        isPurchasedFight = isPurchasedFight,
-        isTestFight = isTestFight,
-    };
+        int level, bool isBonusFight, bool isPurchasedFight, bool isTestFight) =>
+        new(FightType.Immortal, level)
+        {
+            isBonusFight = isBonusFight,
+            isPurchasedFight = isPurchasedFight,
+            isTestFight = isTestFight,
+        };
 }

@@ -1,0 +1,8 @@
+using BenchmarkDotNet.Running;
+using Engine.Benchmarks;
+
+// Whole frames in a real window:  xvfb-run -s "-screen 0 1920x1080x24" dotnet run -c Release --project bench/Engine.Benchmarks -- frames 20000
+// The parts that need none:       dotnet run -c Release --project bench/Engine.Benchmarks -- --filter '*'
+if (args is ["frames", .. var rest]) return FrameMeter.Run(rest is [var count] ? int.Parse(count) : 2000);
+BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+return 0;

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine.Graphics;
+using Engine.Inputs;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using SkiaSharp;
+
+namespace Client.Ui;
+
+/// <summary>
+/// How a button answers: lighter under the pointer, its face goes down with the press, grey when it is off. Pressed
+/// while off, it shakes its head and says so.
+/// </summary>
+public sealed class ButtonLook(string frame, SceneObject face) : Component, IPressTarget
+{
+    private const uint RefusalSound = 2;
+    private const float PressDepth = 3;
+    private const float ShakeTime = 0.25f;
+
+    private static readonly Picture _off = UiPictures.Frame("button-disabled"), _chosen = UiPictures.Frame("button-selected");
+
+    private readonly Picture _normal = UiPictures.Frame(frame);
+    private readonly Picture _hovered = UiPictures.Frame(frame + "-hover"), _pressed = UiPictures.Frame(frame + "-pressed");
+    private readonly List<(Label Label, SKColorF Color)> _texts = [];
+    private SelectableState? _shown;
+    private bool _shownChosen;
+    private float _shaking;
+
+    /// <summary>The chosen one of several.</summary>
+    public bool IsChosen { get; set; }
+
+    public void PointerPressed(PointerEvent pointer)
+    {
+        if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled) return;
+        _shaking = ShakeTime;
+        AudioEvents.PlaySFX(RefusalSound);
+    }
+
+    public void PointerReleased(PointerEvent pointer) { }
+    public void PointerClicked(PointerEvent pointer) { }
+
+    protected override void OnCreated()
+    {
+        foreach (var label in face.GetAllInChildren<Label>(withInactive: true)) _texts.Add((label, label.Color));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var state = State;
+        if (state != _shown || IsChosen != _shownChosen) Show(state);
+        if (_shaking <= 0) return;
+        _shaking = Math.Max(0, _shaking - Time.UnscaledDelta);
+        face.Shift = new Vector2(MathF.Sin(_shaking / ShakeTime * MathF.Tau * 2) * 4 * _shaking / ShakeTime, 0);
+    }
+
+    private SelectableState State => Get<Button>()?.State ?? SelectableState.Normal;
+
+    private void Show(SelectableState state)
+    {
+        (_shown, _shownChosen) = (state, IsChosen);
+        bool isDown = IsChosen || state == SelectableState.Pressed;
+        Object.Require<Image>().Picture = IsChosen ? _chosen : state switch
+        {
+            SelectableState.Pressed => _pressed,
+            SelectableState.Disabled => _off,
+            SelectableState.Hovered => _hovered,
+            _ => _normal,
+        };
+        face.Shift = new Vector2(0, isDown ? -PressDepth : 0);
+        SKColorF? forced = IsChosen ? Theme.TextGold : state == SelectableState.Disabled ? Theme.Text : null;
+        foreach (var (label, color) in _texts) label.Color = forced ?? color;
+    }
+}

@@ -1,0 +1,14 @@
+using System.Numerics;
+using Client.Screen;
+using Logic.Core;
+
+namespace Client.Ui;
+
+public delegate void CoinCollectDelegate(GoldPickupController coin);
+public delegate void ShowGoldPickedUpDelegate(BigNumber amount, bool isPlatinum, Vector3 worldPosition);
+public delegate void ItemSlotDelegate(uint slotId);
+public delegate void DropAutoclickerDelegate(AutoclickTarget target);
+public delegate void ShowMercenaryQuipDelegate(string quip, Vector3 worldPosition);
+public delegate void AchievementRewardCollectedDelegate(uint achievementId, Vector3 worldPosition);
+public delegate void ShopItemPurchasedDelegate(BigNumber amount, Vector3 worldPosition);
+public delegate void AdRevenueEventDelegate(string network, double revenueAmount, Dictionary<string, string> otherParams);

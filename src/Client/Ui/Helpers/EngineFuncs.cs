@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Ui;
+
+/// <summary>Short ways to sizes, components, the clipboard and the game's pages on the web.</summary>
+public static class EngineFuncs
+{
+    public static void SetWidth(SceneObject target, float width) => target.Box.Width = width;
+    public static void SetHeight(SceneObject target, float height) => target.Box.Height = height;
+    public static void SetSize(SceneObject target, float width, float height) => target.Box.Size = new Vector2(width, height);
+    public static void SetSize(SceneObject target, Vector2 size) => target.Box.Size = size;
+    public static void MatchSize(SceneObject target, SceneObject reference) => target.Box.Size = reference.Box.Size;
+
+    /// <summary>As high as the text needs in its present width.</summary>
+    public static void AutoHeight(Label text) => text.Object.Box.Height = text.TextSize.Y;
+
+    public static void AutoWidth(Label text)
+    {
+        text.Object.Box.Width = float.NaN;
+        text.Object.Box.Width = text.Object.Box.NaturalSize.X;
+    }
+
+    public static void RebuildLayout(SceneObject target) => target.Box.RebuildNow();
+
+    public static void CopyToClipboard(string? text)
+    {
+        if (!string.IsNullOrEmpty(text)) Stage.Current.Device.Clipboard = text;
+    }
+
+    public static void GotoDiscord()
+    {
+        if (!OpenUnlessKidFriendly(URLs.DISCORD_URL)) return;
+        if (Controllers.initialized) Controllers.userDataController.LogCommunityLinkClicked();
+    }
+
+    public static void GotoReddit() => OpenUnlessKidFriendly(URLs.REDDIT_URL);
+    public static void GotoDevTwitter() => OpenUnlessKidFriendly(URLs.DEV_TWITTER_URL);
+    public static void EmailSupport() => OpenUnlessKidFriendly(URLs.CUSTOMER_SUPPORT_EMAIL);
+
+    public static T GetOrAddComponent<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
+
+    /// <summary>One for each object under the pointer that has it, nearest first.</summary>
+    public static List<T> GetRaycastComponentsUnderMouse<T>() where T : class
+    {
+        var pointer = Stage.Current.Pointer;
+        return [.. pointer.FindAllAt(pointer.Screen).Select(hit => hit.Get<T>()).OfType<T>()];
+    }
+
+    /// <summary>Switches the component's whole object.</summary>
+    public static T SetActive<T>(T component, bool active) where T : Component
+    {
+        component.Object.Active = active;
+        return component;
+    }
+
+    private static bool OpenUnlessKidFriendly(string address)
+    {
+        if (Platform.IsKidFriendlyModeEnabled()) return false;
+        if (address.Length > 0) Stage.Current.Device.Open(address);
+        return true;
+    }
+}

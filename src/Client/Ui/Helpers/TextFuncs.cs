@@ -1,0 +1,47 @@
+using Client.App;
+using Engine.Widgets;
+using Logic.Core;
+
+namespace Client.Ui;
+
+/// <summary>Sets the texts of the client, each in the font that its language needs.</summary>
+public static class TextFuncs
+{
+    /// <param name="langCode">The current language when it is left out.</param>
+    public static void SetText(Label? text, string? value, string? langCode = null)
+    {
+        if (text == null) return;
+        if (!string.IsNullOrEmpty(value)) SetupForLang(text, langCode);
+        text.Text = value ?? "";
+    }
+
+    public static void SetText(TextField input, string? value)
+    {
+        if (!string.IsNullOrEmpty(value)) SetupForLang(input.Ink, null);
+        input.Text = value ?? "";
+    }
+
+    /// <summary>After a change of language.</summary>
+    public static void Refresh(TextField input) => SetText(input, input.Text);
+
+    public static void UseLocalFont(Label text)
+    {
+        if (!LanguageManager.IsInEnglish()) SetupForLang(text, null);
+    }
+
+    public static void UseLocalFont(TextField input)
+    {
+        if (!LanguageManager.IsInEnglish()) SetupForLang(input.Ink, null);
+    }
+
+    /// <summary>Keeps the designed font in every language.</summary>
+    public static void AlwaysUseOriginalFont(Label text) => FontMemory.Of(text).alwaysUseOriginalFont = true;
+
+    private static void SetupForLang(Graphic text, string? langCode)
+    {
+        var memory = FontMemory.Of(text);
+        bool isForeign = !LanguageManager.IsInEnglish() && !memory.alwaysUseOriginalFont;
+        var font = isForeign || langCode != null ? Fonts.GetFont(langCode ?? LanguageManager.GetLangCode()) : memory.originalFont;
+        if (font != null) FontMemory.SetFont(text, font);
+    }
+}

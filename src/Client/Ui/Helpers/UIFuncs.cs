@@ -1,0 +1,77 @@
+using Engine.Graphics;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Ui;
+
+/// <summary>The finger cursor, and short ways to set up buttons, texts and pictures.</summary>
+public static class UIFuncs
+{
+    private static int _pointerState = -1;
+
+    static UIFuncs() => FreshProcess.OnReset(Clear);
+
+    /// <summary>The host shows the finger instead of the arrow.</summary>
+    public static bool showPointerCursor => _pointerState == 1;
+
+    /// <summary>The object that asked for the finger; the smallest number for none.</summary>
+    public static int lastPointerId { get; private set; } = int.MinValue;
+
+    public static void ShowFingerCursor(int instanceId) => (_pointerState, lastPointerId) = (1, instanceId);
+    public static void HideFingerCursor() => (_pointerState, lastPointerId) = (0, int.MinValue);
+
+    public static void ShowFingerCursorOnMouseOver(Component component) => ShowFingerCursorOnMouseOver(component.Object);
+
+    public static void ShowFingerCursorOnMouseOver(SceneObject target) => target.GetOrAdd<UIEventHandler>()
+        .AddListener(UIEventType.MouseEnter, OnMouseEnter)
+        .AddListener(UIEventType.MouseExit, OnMouseExit);
+
+    public static void DisableFingerCursorOnMouseOver(Component component) => DisableFingerCursorOnMouseOver(component.Object);
+
+    public static void DisableFingerCursorOnMouseOver(SceneObject target) => target.Get<UIEventHandler>()?
+        .RemoveListener(UIEventType.MouseEnter, OnMouseEnter)
+        .RemoveListener(UIEventType.MouseExit, OnMouseExit);
+
+    public static void RebuildLayout(SceneObject? target) => target?.Box.RebuildNow();
+
+    public static void SetupButton(SceneObject? target, string? buttonText, Action? callback) =>
+        SetupButton(target?.Get<ButtonView>(), buttonText, callback);
+
+    /// <param name="buttonText">Empty to keep the label.</param>
+    public static void SetupButton(ButtonView? button, string? buttonText, Action? callback)
+    {
+        if (!string.IsNullOrEmpty(buttonText)) button?.SetText(buttonText);
+        button?.SetCallback(callback);
+    }
+
+    public static void SetText(SceneObject? target, string? text) => TextFuncs.SetText(target?.Get<Label>(), text);
+
+    public static AssetData? GetAssetDataForHero(uint heroId) => GetAssetDataForHero(StaticData.GetData<HeroData>(heroId));
+    public static AssetData? GetAssetDataForHero(HeroData? hero) => hero == null ? null : StaticData.GetData<AssetData>(hero.assetId);
+
+    /// <summary>Shows the picture in its own size and around its own middle.</summary>
+    public static void SetSprite(Image image, Picture? picture)
+    {
+        image.Picture = picture;
+        if (picture == null) return;
+        image.SetNativeSize();
+        image.Object.Box.Pivot = new(picture.Pivot.X, picture.Pivot.Y);
+    }
+
+    public static bool IsSpikedNogButtonVisible() =>
+        Controllers.userDataController.GetNumSpikedNog() > 0
+        || Controllers.userDataController.GetSpikeNogEndTime() > ServerTimeKeeper.instance.timestamp;
+
+    public static bool IsOfferButtonVisible() =>
+        Controllers.offersController.AreOfferSKUsLoaded()
+        && Controllers.offersController.HasActiveOffer()
+        && Popup.IsOfferArtworkLoaded();
+
+    private static void OnMouseEnter(UIEvent uiEvent) => ShowFingerCursor(uiEvent.target.Id);
+    private static void OnMouseExit(UIEvent uiEvent) => HideFingerCursor();
+
+    private static void Clear() => (_pointerState, lastPointerId) = (-1, int.MinValue);
+}

@@ -1,0 +1,76 @@
+using Engine.Inputs;
+using Engine.Scenes;
+
+namespace Client.Ui;
+
+/// <summary>Tells listeners what the pointer does to its object, by kind of event and mouse button.</summary>
+public class UIEventHandler : Component, IHoverTarget, IPressTarget
+{
+    private readonly ButtonEventHandler _buttonDown = new(UIEventType.LeftButtonDown, UIEventType.RightButtonDown, UIEventType.MiddleButtonDown);
+    private readonly ButtonEventHandler _buttonUp = new(UIEventType.LeftButtonUp, UIEventType.RightButtonUp, UIEventType.MiddleButtonUp);
+    private readonly ButtonEventHandler _buttonClick = new(UIEventType.LeftClick, UIEventType.RightClick, UIEventType.MiddleClick);
+
+    private UIEventListener? _OnMouseEnter = ButtonEventHandler.DefaultBroadcaster;
+    private UIEventListener? _OnMouseExit = ButtonEventHandler.DefaultBroadcaster;
+    private bool _mouseOver;
+
+    public UIEventHandler AddListener(UIEventType type, UIEventListener listener)
+    {
+        if (type == UIEventType.MouseEnter) _OnMouseEnter += listener;
+        else if (type == UIEventType.MouseExit) _OnMouseExit += listener;
+        else _ = _buttonDown.AddListener(type, listener) || _buttonUp.AddListener(type, listener) || _buttonClick.AddListener(type, listener);
+        return this;
+    }
+
+    public UIEventHandler RemoveListener(UIEventType type, UIEventListener listener)
+    {
+        if (type == UIEventType.MouseEnter) _OnMouseEnter -= listener;
+        else if (type == UIEventType.MouseExit) _OnMouseExit -= listener;
+        else _ = _buttonDown.RemoveListener(type, listener) || _buttonUp.RemoveListener(type, listener) || _buttonClick.RemoveListener(type, listener);
+        return this;
+    }
+
+    public virtual void PointerEntered(PointerEvent pointer)
+    {
+        if (_mouseOver) return;
+        _mouseOver = true;
+        _OnMouseEnter?.Invoke(new(UIEventType.MouseEnter, Object, this, pointer));
+    }
+
+    public virtual void PointerLeft(PointerEvent pointer)
+    {
+        if (!_mouseOver) return;
+        _mouseOver = false;
+        _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
+    }
+
+    public virtual void PointerPressed(PointerEvent pointer) => _buttonDown.HandleEvent(pointer, Object, this);
+
+    public virtual void PointerReleased(PointerEvent pointer)
+    {
+        if (_mouseOver) _buttonUp.HandleEvent(pointer, Object, this);
+    }
+
+    public virtual void PointerClicked(PointerEvent pointer) => _buttonClick.HandleEvent(pointer, Object, this);
+
+    /// <summary>Once, when the component is created.</summary>
+    protected virtual void Init() { }
+
+    /// <summary>Once, when the component is destroyed.</summary>
+    protected virtual void Teardown()
+    {
+        _OnMouseEnter = _OnMouseExit = null;
+        _buttonDown.Destroy();
+        _buttonUp.Destroy();
+        _buttonClick.Destroy();
+    }
+
+    protected sealed override void OnCreated() => Init();
+    protected sealed override void OnDestroyed() => Teardown();
+
+    /// <summary>A button that vanishes under the pointer leaves no finger cursor behind.</summary>
+    protected override void OnDisabled()
+    {
+        if (UIFuncs.lastPointerId == Object.Id) UIFuncs.HideFingerCursor();
+    }
+}

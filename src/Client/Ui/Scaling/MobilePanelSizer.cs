@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine.Scenes;
+using Logic.Core;
+
+namespace Client.Ui;
+
+/// <summary>Phone layout: slides the tab panel in from below, and lifts the battlefield above it.</summary>
+public sealed class MobilePanelSizer : Component
+{
+    private const float TWEEN_TIME = 0.25f;
+    private const float WORLD_ELEVATED_OFFSET = 1;
+
+    /// <summary>Height of the parent over that of what stays free above the panel.</summary>
+    private const float FreePart = 1.7f;
+
+    private readonly List<(SceneObject Element, Vector3 Start)> _lifted = [];
+    private Tweens _tweens = null!;
+    private bool panelOpen;
+    private bool? panelVisible;
+    private uint panelTweenId;
+    private uint elementsTweenId;
+    private float expandedYPosition;
+    private float collapsedYPosition;
+    private float panelScaledDistance;
+    private float elementsScaledDistance;
+    private Vector2 parentSizeDelta;
+    private Vector3 displayPosition;
+
+    /// <summary>Shown only while a panel is open.</summary>
+    public SceneObject[] panelElements = [];
+
+    /// <summary>Lifted while a panel is open.</summary>
+    public SceneObject[] worldElements = [];
+    public SceneObject[] uiElements = [];
+
+    protected override void OnStarted()
+    {
+        foreach (var element in worldElements.Concat(uiElements)) _lifted.Add((element, element.Position));
+        displayPosition = Object.LocalPosition;
+        _tweens = Object.Add<Tweens>();
+        UIEvents.UIPanelSelected += ShowPanel;
+        UIEvents.UIPanelClosed += ClosePanel;
+        ApplyVisibility();
+        UpdateSize();
+    }
+
+    protected override void OnDestroyed()
+    {
+        UIEvents.UIPanelSelected -= ShowPanel;
+        UIEvents.UIPanelClosed -= ClosePanel;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Vector2.DistanceSquared(Object.Parent!.Box.Size, parentSizeDelta) >= 1e-10f) UpdateSize();
+    }
+
+    private void UpdateSize()
+    {
+        parentSizeDelta = Object.Parent!.Box.Size;
+        float height = parentSizeDelta.Y;
+        float panelHeight = height - height / FreePart;
+        collapsedYPosition = -height / 2;
+        expandedYPosition = collapsedYPosition + panelHeight;
+        EngineFuncs.SetHeight(Object, panelHeight);
+        PlacePanel();
+    }
+
+    private void ShowPanel(int panelId)
+    {
+        if (!panelOpen) TweenElements(1);
+        panelOpen = true;
+        panelScaledDistance = 0;
+        TweenPanel(1);
+    }
+
+    private void ClosePanel()
+    {
+        if (panelOpen) TweenElements(0);
+        panelOpen = false;
+        if (panelScaledDistance > 0) TweenPanel(0);
+        else PlacePanel();
+    }
+
+    private void TweenPanel(float goal) => Slide(ref panelTweenId, panelScaledDistance, goal, distance =>
+    {
+        panelScaledDistance = distance;
+        PlacePanel();
+    });
+
+    private void TweenElements(float goal) => Slide(ref elementsTweenId, elementsScaledDistance, goal, distance =>
+    {
+        elementsScaledDistance = distance;
+        var lift = new Vector3(0, distance * WORLD_ELEVATED_OFFSET, 0);
+        foreach (var (element, start) in _lifted) element.Position = start + lift;
+    });
+
+    private void Slide(ref uint tweenId, float from, float to, Action<float> apply)
+    {
+        _tweens.KillTweenWithId(tweenId, false, false);
+        tweenId = _tweens.ToFloat(from, to, TWEEN_TIME * Math.Abs(to - from), apply).id;
+    }
+
+    private void PlacePanel()
+    {
+        float open = panelOpen ? panelScaledDistance : 0;
+        Object.LocalPosition = displayPosition with { Y = collapsedYPosition + (expandedYPosition - collapsedYPosition) * open };
+        ApplyVisibility();
+    }
+
+    private void ApplyVisibility()
+    {
+        if (panelVisible == panelOpen) return;
+        panelVisible = panelOpen;
+        foreach (var element in panelElements) element.Active = panelOpen;
+    }
+}

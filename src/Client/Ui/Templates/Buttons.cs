@@ -1,0 +1,82 @@
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Client.Ui;
+
+/// <summary>
+/// Buttons that answer to pointing, pressing and refusal:
+/// <c>Buttons.Primary("Buy", view.buyButton = new ButtonView(), "Hire")</c>. Give them a size, or they fit their text.
+/// </summary>
+public static class Buttons
+{
+    /// <summary>The one thing to press next; green.</summary>
+    public static SceneObject Primary(string name, ButtonView view, string text = "") =>
+        WithText(name, "button-primary", view, text, Theme.TextInk);
+
+    public static SceneObject Secondary(string name, ButtonView view, string text = "") =>
+        WithText(name, "button-secondary", view, text, Theme.Text);
+
+    /// <summary>A small violet button with a sign instead of a text.</summary>
+    public static SceneObject Sign(string name, ButtonView view, string sign, float size = 40)
+    {
+        var button = Make(name, "button-secondary", view, new SceneObject("Sign", Icons.Of(sign, size / 2)));
+        button.Box.Size = new(size, size);
+        return button;
+    }
+
+    /// <summary>Two lines: what one gets, and a coin with the price.</summary>
+    public static SceneObject LevelUp(string name, LevelUpButtonView view, string currency = "coin")
+    {
+        var text = Labels.Small("", TextAlign.Center);
+        var cost = Labels.Body();
+        text.Color = cost.Color = Theme.TextInk;
+        return Make(name, "button-primary", view, new SceneObject("Lines", new Column { Align = Align.Middle, Justify = Align.Middle })
+        {
+            Children =
+            {
+                (view.TextObject = new("Text", text)),
+                new("Price", new Row { Spacing = 4, Align = Align.Middle })
+                {
+                    Children = { new("Currency", Icons.Of(currency, 18)), (view.CostText = new("Cost", cost)) },
+                },
+            },
+        });
+    }
+
+    /// <summary>A box to tick with its text beside it.</summary>
+    public static SceneObject Checkbox(string name, CheckboxButtonView view, string text = "")
+    {
+        const float BoxSize = 28;
+        return new(name, view, new HitArea(), new Row { Spacing = 8, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Box", Frames.Of("check-box"))
+                {
+                    Box = { Width = BoxSize, Height = BoxSize },
+                    Children = { (view._check = new("Check", Icons.Of("check", BoxSize - 6))) },
+                },
+                new("Text", view._label = Labels.Body(text)),
+            },
+        };
+    }
+
+    /// <summary>A button of any frame set around a face of your own. Its texts take the colour that the ground asks for.</summary>
+    public static SceneObject Make(string name, string frame, ButtonView view, SceneObject face)
+    {
+        var button = new Button { Transition = Transition.None };
+        // The lip at the bottom does not count for the middle.
+        var inside = new Stack { Padding = new Edges(10, 6, 10, 10) };
+        return new(name, Frames.Of(frame), button, view, new ButtonLook(frame, face), inside) { Children = { face } };
+    }
+
+    private static SceneObject WithText(string name, string frame, ButtonView view, string text, SKColor color)
+    {
+        var label = Labels.Body(text, TextAlign.Center);
+        label.Color = color;
+        return Make(name, frame, view, view.TextObject = new SceneObject("Text", label));
+    }
+}

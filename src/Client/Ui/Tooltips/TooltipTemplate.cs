@@ -1,0 +1,29 @@
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Ui;
+
+/// <summary>Stands last below the topmost canvas.</summary>
+public static class TooltipTemplate
+{
+    private const float LongestLine = 280;
+
+    public static TooltipView Build()
+    {
+        var view = new TooltipView { header = Labels.Body(), body = Labels.Small() };
+        view.header.Color = Theme.TextInk;
+        view.body.Color = Theme.TextInkSoft;
+        var ground = Frames.Tooltip();
+        ground.IsHitTarget = false;
+        new SceneObject("Tooltip", view, ground, new Column { Padding = new Edges(14, 10, 14, 12), Spacing = 4 })
+        {
+            Box = { Pivot = new(0, 1), IsFloating = true },
+            Children =
+            {
+                new("Header", view.header) { Box = { MaxWidth = LongestLine } },
+                new("Body", view.body) { Box = { MaxWidth = LongestLine } },
+            },
+        };
+        return view;
+    }
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Persistence;
+
+namespace Client.Ui;
+
+/// <summary>The one tooltip window. It stands beside its anchor and inside the view, or follows the mouse when there is no anchor.</summary>
+public sealed class TooltipView : Component
+{
+    private const float ANCHOR_SPACING = 0.05f;
+    private const float FOLLOW_MOUSE_SPACING = 0.15f;
+
+    private static readonly Vector2 _parked = new(-50, -50), _waiting = new(-5, -5);
+
+    private readonly Vector3[] _corners = new Vector3[4];
+    private SceneObject? _anchor;
+    private TooltipHorizontalPosition _horizontalPosition;
+    private TooltipVerticalPosition _verticalPosition;
+    private Vector2 _tooltipPosition;
+    private bool _isVisible;
+
+    public Label? header;
+    public Label? body;
+
+    public void Show(string headerText, string bodyText, SceneObject? anchor) =>
+        ShowAt(headerText, bodyText, anchor, TooltipHorizontalPosition.Right, TooltipVerticalPosition.Match);
+
+    public void ShowDynamic(Func<string>? headerProvider, Func<string>? bodyProvider, SceneObject? anchor) =>
+        Show(headerProvider?.Invoke() ?? "", bodyProvider?.Invoke() ?? "", anchor);
+
+    public void ShowAt(string headerText, string bodyText, SceneObject? anchor, TooltipHorizontalPosition horizontal, TooltipVerticalPosition vertical)
+    {
+        (_anchor, _horizontalPosition, _verticalPosition, _isVisible) = (anchor, horizontal, vertical, true);
+        if (header != null)
+        {
+            header.Object.Active = !string.IsNullOrEmpty(headerText);
+            TextFuncs.SetText(header, headerText);
+        }
+        TextFuncs.SetText(body, bodyText);
+        Place();
+    }
+
+    public void Hide(SceneObject? targetAnchor)
+    {
+        if (targetAnchor != null && _anchor != null && targetAnchor != _anchor) return;
+        _isVisible = false;
+        Place();
+    }
+
+    protected override void OnStarted()
+    {
+        Hide(null);
+        Tooltip.ShowTooltip += Show;
+        Tooltip.ShowTooltipAt += ShowAt;
+        Tooltip.ShowTooltipDynamic += ShowDynamic;
+        Tooltip.Hide += Hide;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Tooltip.ShowTooltip = Tooltip.ShowTooltip - Show ?? ((_, _, _) => { });
+        Tooltip.ShowTooltipAt = Tooltip.ShowTooltipAt - ShowAt ?? ((_, _, _, _, _) => { });
+        Tooltip.ShowTooltipDynamic = Tooltip.ShowTooltipDynamic - ShowDynamic ?? ((_, _, _) => { });
+        Tooltip.Hide = Tooltip.Hide - Hide ?? (_ => { });
+    }
+
+    protected override void OnLateUpdate() => Place();
+
+    private void Place()
+    {
+        if (_isVisible && _anchor is { IsActiveInScene: false }) _isVisible = false;
+        var position = !_isVisible ? _parked : IsMouseInList() ? FindPosition() : _waiting;
+        if (position == _tooltipPosition) return;
+        _tooltipPosition = position;
+        Object.Position = new Vector3(position, 0);
+    }
+
+    private Vector2 FindPosition()
+    {
+        var low = Stage.Camera.ViewportToWorld(Vector2.Zero);
+        var high = Stage.Camera.ViewportToWorld(Vector2.One);
+        var size = SizeOf(Object, out _);
+        var place = _anchor == null ? FollowMouse(size, low.X, high.X) : StandBeside(_anchor, size, low.X, high.X);
+        if (place.Y - size.Y < low.Y) place.Y = low.Y + FOLLOW_MOUSE_SPACING + size.Y;
+        else if (place.Y > high.Y) place.Y = high.Y - FOLLOW_MOUSE_SPACING;
+        return place;
+    }
+
+    private Vector2 FollowMouse(Vector2 size, float left, float right)
+    {
+        var mouse = Stage.Pointer.World;
+        var place = new Vector2(mouse.X + FOLLOW_MOUSE_SPACING, mouse.Y - FOLLOW_MOUSE_SPACING);
+        if (place.X < left) place.X = FOLLOW_MOUSE_SPACING;
+        else if (place.X + size.X > right) place.X = right - size.X - FOLLOW_MOUSE_SPACING;
+        return place;
+    }
+
+    private Vector2 StandBeside(SceneObject anchor, Vector2 size, float left, float right)
+    {
+        var anchorSize = SizeOf(anchor, out var at);
+        float x = _horizontalPosition switch
+        {
+            TooltipHorizontalPosition.Left => at.X - size.X - FOLLOW_MOUSE_SPACING,
+            TooltipHorizontalPosition.Right => at.X + anchorSize.X + FOLLOW_MOUSE_SPACING,
+            TooltipHorizontalPosition.Center => at.X + anchorSize.X / 2 - size.X / 2,
+            TooltipHorizontalPosition.Match => at.X + FOLLOW_MOUSE_SPACING,
+            _ => -size.X / 2,
+        };
+        float y = _verticalPosition switch
+        {
+            TooltipVerticalPosition.Above => at.Y + anchorSize.Y + size.Y,
+            TooltipVerticalPosition.Center => at.Y + anchorSize.Y / 2 + size.Y / 2,
+            TooltipVerticalPosition.CenterScreen => size.Y / 2,
+            _ => at.Y,
+        };
+        if (x < left) x = at.X + anchorSize.X + ANCHOR_SPACING;
+        else if (x + size.X > right) x = at.X - size.X - ANCHOR_SPACING;
+        return new Vector2(x, y);
+    }
+
+    /// <summary>What scrolled out of a list under the resting mouse is not explained any more.</summary>
+    private bool IsMouseInList()
+    {
+        if (!Platform.IsDesktopDisplay() || _anchor?.GetInParents<Mask>() is not { } mask) return true;
+        var mouse = Stage.Pointer.World;
+        return mask.Object.Box.Contains(new Vector2(mouse.X, mouse.Y));
+    }
+
+    /// <returns>Size in the world.</returns>
+    private Vector2 SizeOf(SceneObject item, out Vector2 topLeft)
+    {
+        item.Box.GetWorldCorners(_corners);
+        topLeft = new Vector2(_corners[1].X, _corners[1].Y);
+        return new Vector2(_corners[2].X - _corners[0].X, _corners[2].Y - _corners[0].Y);
+    }
+}

@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Audio;
+
+/// <summary>
+/// Plays through the system's sound device. Everything that could take time (opening the device, decoding, feeding)
+/// happens on a thread of its own, which sleeps while nothing plays. Without a device the sounds run silently.
+/// </summary>
+public sealed class DeviceAudio : IAudio, IDisposable
+{
+    private static readonly TimeSpan _tick = TimeSpan.FromMilliseconds(20);
+
+    private readonly BlockingCollection<Action> _orders = [];
+    private readonly List<DeviceSource> _playing = [];
+    private readonly Action<string> _log;
+    private readonly Thread _thread;
+    private SDL_AudioDeviceID _device;
+
+    public DeviceAudio(Action<string> log)
+    {
+        _log = log;
+        _thread = new Thread(Run) { IsBackground = true, Name = "Sound" };
+        _thread.Start();
+    }
+
+    public SoundSource AddSource(bool isLooping = false) => new DeviceSource(this, isLooping);
+
+    /// <summary>Has something done on the sound thread.</summary>
+    internal void Order(Action order)
+    {
+        if (!_orders.IsAddingCompleted) _orders.Add(order);
+    }
+
+    internal void Feed(DeviceSource source)
+    {
+        if (!_playing.Contains(source)) _playing.Add(source);
+    }
+
+    public void Dispose()
+    {
+        _orders.CompleteAdding();
+        _thread.Join();
+    }
+
+    private void Run()
+    {
+        _device = OpenDevice();
+        while (!_orders.IsCompleted)
+        {
+            if (_orders.TryTake(out var order, _playing.Count > 0 ? _tick : Timeout.InfiniteTimeSpan)) Attempt(order);
+            else _playing.RemoveAll(source => !Attempt(source.Update));
+        }
+        if (_device != 0) SDL_CloseAudioDevice(_device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private bool Attempt(Func<bool> work)
+    {
+        try
+        {
+            return work();
+        }
+        catch (Exception failure)
+        {
+            _log($"A sound failed: {failure.Message}");
+            return false;
+        }
+    }
+
+    private void Attempt(Action work) => Attempt(() =>
+    {
+        work();
+        return true;
+    });
+
+    private SDL_AudioDeviceID OpenDevice()
+    {
+        QuietAlsa.Apply();
+        if (TryOpen() is var device and not 0) return device;
+        _log($"There is no sound device ({SDL_GetError()}); the game stays silent.");
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        return TryOpen();
+    }
+
+    private static unsafe SDL_AudioDeviceID TryOpen() =>
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
+
+    internal SDL_AudioDeviceID Device => _device;
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Engine.Graphics;
+
+/// <summary>
+/// A vector drawing whose groups and colours can be changed before it is turned into pictures.
+/// Turning takes milliseconds: do it in the background and keep the result. Safe to use from any thread.
+/// </summary>
+public sealed class Drawing
+{
+    private readonly XElement _root;
+
+    private Drawing(string name, XElement root)
+    {
+        Name = name;
+        _root = root;
+        var box = ((string?)root.Attribute("viewBox"))?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
+            ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
+        Width = float.Parse(box[2], CultureInfo.InvariantCulture);
+        Height = float.Parse(box[3], CultureInfo.InvariantCulture);
+    }
+
+    public static Drawing Parse(string name, string svg) => new(name, XElement.Parse(svg));
+    public static Drawing Load(string path) => Parse(Path.GetFileNameWithoutExtension(path), File.ReadAllText(path));
+
+    public string Name { get; }
+
+    /// <summary>Size of the view box.</summary>
+    public float Width { get; }
+    public float Height { get; }
+
+    /// <summary>A copy with some groups shown, some hidden, and colours (#RRGGBB) exchanged.</summary>
+    public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null)
+    {
+        var copy = new XElement(_root);
+        foreach (string id in shown ?? []) Group(id).SetAttributeValue("display", null);
+        foreach (string id in hidden ?? []) Group(id).SetAttributeValue("display", "none");
+        if (colors != null)
+        {
+            foreach (var attribute in copy.DescendantsAndSelf().Attributes())
+            {
+                var match = colors.FirstOrDefault(c => c.Key.Equals(attribute.Value, StringComparison.OrdinalIgnoreCase));
+                if (match.Key != null) attribute.Value = match.Value;
+            }
+        }
+        return new(Name, copy);
+
+        XElement Group(string id) => copy.Descendants().FirstOrDefault(e => (string?)e.Attribute("id") == id)
+            ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
+    }
+
+    /// <param name="width">Size on the canvas; the height follows.</param>
+    /// <param name="density">Real pixels to a canvas pixel.</param>
+    public SKImage ToImage(float width, float density = 1)
+    {
+        using var bitmap = Render(_root, width / Width * density);
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <param name="density">Real pixels to a unit of the view box.</param>
+    public Figure ToFigure(float density = 1) => new(Name, Width, Height, new FigureCutter(Name, _root, element => Render(element, density), density).Cut());
+
+    private SKBitmap Render(XElement svg, float scale)
+    {
+        using var drawing = new SKSvg();
+        drawing.FromSvg(svg.ToString(SaveOptions.DisableFormatting));
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale)));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(scale);
+        if (drawing.Picture != null) canvas.DrawPicture(drawing.Picture);
+        return bitmap;
+    }
+}

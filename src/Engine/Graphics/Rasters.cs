@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Engine.Graphics;
+
+/// <summary>
+/// Renders drawings for the size that they are shown at, in the background. A picture shows its last rendering,
+/// or nothing yet, until the new one is there.
+/// </summary>
+public static class Rasters
+{
+    private static int _pending;
+    private static int _asked;
+
+    /// <summary>How many renderings were asked for since the start. Whoever drew while it grew has drawn blanks.</summary>
+    public static int Asked => Volatile.Read(ref _asked);
+
+    /// <summary>Real pixels to a canvas pixel. When the window grows, what is on view is rendered anew.</summary>
+    public static float Density
+    {
+        get;
+        set => field = Math.Clamp(MathF.Ceiling(value * 4) / 4, 0.5f, 8); // Steps, so that dragging a window's edge does not render all the time.
+    } = 1;
+
+    /// <summary>Waits until everything asked for is rendered: for pictures written to files. False when there was nothing to wait for.</summary>
+    public static bool Finish()
+    {
+        if (Volatile.Read(ref _pending) == 0) return false;
+        SpinWait.SpinUntil(() => Volatile.Read(ref _pending) == 0);
+        return true;
+    }
+
+    internal static void Render(Func<SKImage> work, Action<SKImage> done)
+    {
+        Interlocked.Increment(ref _asked);
+        Interlocked.Increment(ref _pending);
+        ThreadPool.UnsafeQueueUserWorkItem(_ =>
+        {
+            try
+            {
+                done(work());
+            }
+            catch (Exception failure)
+            {
+                Console.Error.WriteLine($"A drawing could not be rendered: {failure.Message}");
+            }
+            finally
+            {
+                Interlocked.Decrement(ref _pending);
+            }
+        }, null);
+    }
+}

@@ -1,0 +1,124 @@
+using Engine.Audio;
+using Engine.Inputs;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Hosts;
+
+/// <summary>The machine as the window sees it.</summary>
+internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gamepads, Action<string> log) : IDevice, IDisposable
+{
+    private readonly Dictionary<PointerShape, IntPtr> _pointers = [];
+    private PointerShape _shape = PointerShape.Arrow;
+    private DeviceAudio? _audio;
+
+    /// <summary>The game wants to end.</summary>
+    public bool HasQuit { get; private set; }
+
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public (int Width, int Height) WindowSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public (int Width, int Height) DisplaySize
+    {
+        get
+        {
+            SDL_Rect area;
+            return SDL_GetDisplayBounds(SDL_GetDisplayForWindow(window), &area) ? (area.w, area.h) : WindowSize;
+        }
+    }
+
+    public bool IsFullScreen
+    {
+        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    /// <summary>Opened when first needed, as it takes longer than a frame.</summary>
+    public IAudio Audio => _audio ??= new DeviceAudio(log);
+
+    public IReadOnlyList<GamepadState> Gamepads => gamepads.States;
+
+    /// <summary>Real pixels to a unit of the window's size.</summary>
+    public float Density => Math.Max(0.1f, SDL_GetWindowPixelDensity(window));
+
+    public void SetWindowSize(int width, int height) => SDL_SetWindowSize(window, width, height);
+
+    public void SetPointer(PointerShape shape)
+    {
+        if (shape == _shape) return;
+        _shape = shape;
+        ShowPointer();
+    }
+
+    public void SetPointerPicture(PointerShape shape, SKImage picture, int x, int y)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        if (!picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
+        var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        var pointer = SDL_CreateColorCursor(surface, x, y);
+        SDL_DestroySurface(surface);
+        if (pointer == null) return;
+        _pointers[shape] = (IntPtr)pointer;
+        if (shape == _shape) ShowPointer();
+    }
+
+    public bool Open(string address) => AddressOpener.Open(address);
+
+    public void StartTextInput(float x, float y, float width, float height)
+    {
+        float density = Density;
+        var area = new SDL_Rect { x = (int)(x / density), y = (int)(y / density), w = (int)(width / density), h = (int)(height / density) };
+        SDL_SetTextInputArea(window, &area, 0);
+        SDL_StartTextInput(window);
+    }
+
+    public void StopTextInput() => SDL_StopTextInput(window);
+
+    public void Quit() => HasQuit = true;
+
+    public void Dispose() => _audio?.Dispose();
+
+    private void ShowPointer()
+    {
+        if (_shape == PointerShape.Hidden)
+        {
+            SDL_HideCursor();
+            return;
+        }
+        if (!_pointers.TryGetValue(_shape, out var pointer))
+        {
+            _pointers[_shape] = pointer = (IntPtr)SDL_CreateSystemCursor(_shape switch
+            {
+                PointerShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                PointerShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+            });
+        }
+        SDL_SetCursor((SDL_Cursor*)pointer);
+        SDL_ShowCursor();
+    }
+}

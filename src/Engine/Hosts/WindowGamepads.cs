@@ -1,0 +1,46 @@
+using Engine.Inputs;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Hosts;
+
+/// <summary>The connected game controllers, read once a frame.</summary>
+internal sealed unsafe class WindowGamepads
+{
+    private readonly List<(SDL_JoystickID Id, IntPtr Pad, string Name)> _pads = [];
+    private readonly List<GamepadState> _states = [];
+
+    public IReadOnlyList<GamepadState> States => _states;
+
+    public void Add(SDL_JoystickID id)
+    {
+        var pad = SDL_OpenGamepad(id);
+        if (pad != null) _pads.Add((id, (IntPtr)pad, SDL_GetGamepadName(pad) ?? ""));
+    }
+
+    public void Remove(SDL_JoystickID id)
+    {
+        int index = _pads.FindIndex(p => p.Id == id);
+        if (index < 0) return;
+        SDL_CloseGamepad((SDL_Gamepad*)_pads[index].Pad);
+        _pads.RemoveAt(index);
+    }
+
+    public void Read()
+    {
+        _states.Clear();
+        foreach (var (id, pad, name) in _pads) _states.Add(Read((int)(uint)id, (SDL_Gamepad*)pad, name));
+    }
+
+    private static GamepadState Read(int id, SDL_Gamepad* pad, string name)
+    {
+        uint buttons = 0;
+        for (int i = 0; i < (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT; i++)
+            if (SDL_GetGamepadButton(pad, (SDL_GamepadButton)i)) buttons |= 1u << i;
+        return new(id, name, buttons,
+            Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY),
+            Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY));
+
+        float Axis(SDL_GamepadAxis axis) => Math.Max(-1, SDL_GetGamepadAxis(pad, axis) / 32767f);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Engine.Hosts;
+
+public sealed record WindowOptions(string Title, int Width, int Height)
+{
+    public int MinWidth { get; init; } = 568;
+    public int MinHeight { get; init; } = 320;
+    public bool IsFullScreen { get; init; }
+
+    /// <summary>Draws with the processor, as happens by itself where OpenGL fails.</summary>
+    public bool AvoidsGraphicsCard { get; init; }
+
+    /// <summary>The most that are drawn.</summary>
+    public int FramesPerSecond { get; init; } = 60;
+
+    /// <summary>Takes the window's messages: one line each.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

@@ -1,0 +1,3 @@
+namespace Engine.Inputs;
+
+public enum Direction { Up, Down, Left, Right }

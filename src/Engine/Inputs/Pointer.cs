@@ -1,0 +1,199 @@
+using System.Numerics;
+using Engine.Scenes;
+
+namespace Engine.Inputs;
+
+/// <summary>
+/// The mouse, or the first finger. It tells the topmost object under it what happens; objects of the play field and of
+/// the canvas are found in the same way.
+/// </summary>
+public sealed class Pointer
+{
+    private const float DragThreshold = 6;
+
+    private readonly Stage _stage;
+    private readonly Raycaster _raycaster;
+    private readonly List<SceneObject> _hits = [];
+    private readonly List<SceneObject> _hovered = [];
+    private readonly List<SceneObject> _path = [];
+    private readonly Press[] _presses = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
+    private bool _isOutside = true;
+
+    internal Pointer(Stage stage)
+    {
+        _stage = stage;
+        _raycaster = new Raycaster(stage);
+    }
+
+    /// <summary>Real pixels from the bottom left of the window.</summary>
+    public Vector2 Screen { get; private set; } = new(-1, -1);
+
+    public Vector3 World => _stage.Camera.ScreenToWorld(Screen);
+
+    /// <summary>Way since the last frame, in real pixels.</summary>
+    public Vector2 Moved { get; private set; }
+
+    /// <summary>The topmost object under the pointer.</summary>
+    public SceneObject? Hit { get; private set; }
+
+    public bool IsHeld(PointerButton button = PointerButton.Left) => _presses[(int)button].IsHeld;
+    public bool WentDown(PointerButton button = PointerButton.Left) => _presses[(int)button].WentDown;
+    public bool WentUp(PointerButton button = PointerButton.Left) => _presses[(int)button].WentUp;
+
+    /// <summary>All objects at a screen point that the pointer could hit, topmost first.</summary>
+    public List<SceneObject> FindAllAt(Vector2 screen)
+    {
+        var found = new List<SceneObject>();
+        var world = _stage.Camera.ScreenToWorld(screen);
+        _raycaster.Find(new Vector2(world.X, world.Y), found);
+        return found;
+    }
+
+    public bool IsOver(SceneObject item) => _hovered.Contains(item);
+
+    internal void BeginFrame()
+    {
+        Moved = Vector2.Zero;
+        foreach (var press in _presses) press.WentDown = press.WentUp = false;
+    }
+
+    internal void Take(in InputEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case InputKind.PointerMoved:
+                MoveTo(happened);
+                break;
+            case InputKind.PointerPressed:
+                MoveTo(happened);
+                BeginPress(_presses[(int)happened.Button]);
+                break;
+            case InputKind.PointerReleased:
+                MoveTo(happened);
+                EndPress(_presses[(int)happened.Button]);
+                break;
+            case InputKind.PointerLeft:
+                _isOutside = true;
+                Follow();
+                break;
+            case InputKind.Wheel:
+                Follow();
+                Tell<IWheelTarget>(FindUp<IWheelTarget>(Hit), Make(PointerButton.Left, new Vector2(happened.X, happened.Y)),
+                    static (target, e) => target.WheelTurned(e));
+                break;
+        }
+    }
+
+    /// <summary>Looks again what is under the pointer: things move under a pointer that rests.</summary>
+    internal void Follow()
+    {
+        _hits.Clear();
+        if (!_isOutside)
+        {
+            var world = World;
+            _raycaster.Find(new Vector2(world.X, world.Y), _hits);
+        }
+        Hit = _hits.Count > 0 ? _hits[0] : null;
+
+        _path.Clear();
+        for (var item = Hit; item != null; item = item.Parent) _path.Add(item);
+        for (int i = 0; i < _hovered.Count; i++)
+        {
+            var item = _hovered[i];
+            if (_path.Contains(item)) continue;
+            _hovered.RemoveAt(i--);
+            if (!item.IsDestroyed) Tell<IHoverTarget>(item, Make(PointerButton.Left), static (target, e) => target.PointerLeft(e));
+        }
+        foreach (var item in _path)
+        {
+            if (_hovered.Contains(item)) continue;
+            _hovered.Add(item);
+            Tell<IHoverTarget>(item, Make(PointerButton.Left), static (target, e) => target.PointerEntered(e));
+        }
+    }
+
+    private void MoveTo(in InputEvent happened)
+    {
+        var to = new Vector2(happened.X, _stage.Device.PixelSize.Height - happened.Y);
+        var way = _isOutside ? Vector2.Zero : to - Screen;
+        Moved += way;
+        Screen = to;
+        _isOutside = false;
+        Follow();
+        if (way == Vector2.Zero) return;
+        foreach (var press in _presses) Drag(press, way);
+    }
+
+    private void BeginPress(Press press)
+    {
+        press.IsHeld = press.WentDown = true;
+        press.Start = Screen;
+        press.Target = FindUp<IPressTarget>(Hit);
+        press.DragTarget = FindUp<IDragTarget>(Hit);
+        press.IsDragging = false;
+        if (press.Button == PointerButton.Left) _stage.Selection.SelectFrom(Hit);
+        Tell<IPressTarget>(press.Target, Make(press.Button), static (target, e) => target.PointerPressed(e));
+    }
+
+    private void EndPress(Press press)
+    {
+        if (!press.IsHeld) return;
+        press.IsHeld = false;
+        press.WentUp = true;
+        var target = press.Target;
+        bool isClick = target != null && FindUp<IPressTarget>(Hit) == target;
+        Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerReleased(e));
+        if (isClick) Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerClicked(e));
+        if (press.IsDragging) Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragEnded(e));
+        press.Target = press.DragTarget = null;
+    }
+
+    private void Drag(Press press, Vector2 way)
+    {
+        if (!press.IsHeld || press.DragTarget == null) return;
+        if (!press.IsDragging)
+        {
+            if (Vector2.Distance(Screen, press.Start) < DragThreshold) return;
+            press.IsDragging = true;
+            way = Screen - press.Start;
+            Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragStarted(e));
+            if (press.Target != press.DragTarget)
+            {
+                Tell<IPressTarget>(press.Target, Make(press.Button), static (to, e) => to.PointerReleased(e));
+                press.Target = null;
+            }
+        }
+        float unitsPerPixel = _stage.Camera.Height / _stage.Camera.PixelRect.Height;
+        Tell<IDragTarget>(press.DragTarget, Make(press.Button, way * unitsPerPixel), static (to, e) => to.Dragged(e));
+    }
+
+    private PointerEvent Make(PointerButton button, Vector2 delta = default) => new(button, Hit, Screen, World, delta);
+
+    private static SceneObject? FindUp<T>(SceneObject? item) where T : class
+    {
+        for (; item != null; item = item.Parent)
+            foreach (var component in item.ComponentList)
+                if (component is T && component.Enabled) return item;
+        return null;
+    }
+
+    private void Tell<T>(SceneObject? item, in PointerEvent pointer, Action<T, PointerEvent> tell) where T : class
+    {
+        if (item == null) return;
+        for (int i = 0; i < item.ComponentList.Count; i++)
+        {
+            var component = item.ComponentList[i];
+            if (component is not T target || !component.IsActive) continue;
+            try { tell(target, pointer); }
+            catch (Exception failure) { _stage.Report($"{item.Path}: {component.GetType().Name} failed at a pointer event.", failure); }
+        }
+    }
+
+    private sealed class Press(PointerButton button)
+    {
+        public PointerButton Button { get; } = button;
+        public bool IsHeld, WentDown, WentUp, IsDragging;
+        public Vector2 Start;
+        public SceneObject? Target, DragTarget;
+    }
+}

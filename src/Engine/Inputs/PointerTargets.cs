@@ -1,0 +1,55 @@
+namespace Engine.Inputs;
+
+/// <summary>Hears when the pointer comes over its object or anything below, and when it leaves.</summary>
+public interface IHoverTarget
+{
+    void PointerEntered(PointerEvent pointer);
+    void PointerLeft(PointerEvent pointer);
+}
+
+/// <summary>
+/// Hears of presses on its object, or on anything below that has no press target of its own.
+/// A click is a press and a release over the same target.
+/// </summary>
+public interface IPressTarget
+{
+    void PointerPressed(PointerEvent pointer);
+
+    /// <summary>Comes to the pressed target wherever the pointer is by then.</summary>
+    void PointerReleased(PointerEvent pointer);
+
+    void PointerClicked(PointerEvent pointer);
+}
+
+/// <summary>Hears when the pointer moves with a button held down. A drag takes the click from any other target below.</summary>
+public interface IDragTarget
+{
+    void DragStarted(PointerEvent pointer);
+    void Dragged(PointerEvent pointer);
+    void DragEnded(PointerEvent pointer);
+}
+
+public interface IWheelTarget
+{
+    void WheelTurned(PointerEvent pointer);
+}
+
+/// <summary>Hears when its object becomes the selected one, or no longer is.</summary>
+public interface ISelectionTarget
+{
+    void Selected();
+    void Deselected();
+}
+
+/// <summary>Hears the Return key or a controller's confirm button while its object is selected.</summary>
+public interface ISubmitTarget
+{
+    void Submitted();
+}
+
+/// <summary>Takes typed text and keys while its object is selected.</summary>
+public interface ITextTarget
+{
+    /// <summary>True when the event is used up.</summary>
+    bool TakeText(InputEvent typed);
+}

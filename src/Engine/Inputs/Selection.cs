@@ -1,0 +1,73 @@
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Engine.Inputs;
+
+/// <summary>The one selected object: it gets typed text and the confirm key, and is where a controller's stick starts from.</summary>
+public sealed class Selection
+{
+    private readonly Stage _stage;
+    private SceneObject? _current;
+
+    internal Selection(Stage stage) => _stage = stage;
+
+    public SceneObject? Current => _current is { IsActiveInScene: true } ? _current : null;
+
+    /// <summary>Also true while the object is being hidden.</summary>
+    internal bool IsSelected(SceneObject item) => _current == item;
+
+    public void Select(SceneObject? item)
+    {
+        if (item == _current) return;
+        var before = _current;
+        _current = item;
+        if (before.Exists()) Tell<ISelectionTarget>(before, static target => target.Deselected());
+        if (item != null && _current == item) Tell<ISelectionTarget>(item, static target => target.Selected());
+    }
+
+    /// <summary>Confirms the selected object, like the Return key.</summary>
+    public void Submit()
+    {
+        if (Current is { } item) Tell<ISubmitTarget>(item, static target => target.Submitted());
+    }
+
+    /// <summary>Goes to the selected object's neighbour. False when there is none.</summary>
+    public bool Move(Direction direction)
+    {
+        if (Current?.Get<Selectable>()?.FindNeighbour(direction) is not { } next) return false;
+        Select(next.Object);
+        return true;
+    }
+
+    /// <summary>A press selects the nearest thing that can be selected, or nothing.</summary>
+    internal void SelectFrom(SceneObject? hit)
+    {
+        var selectable = hit?.GetInParents<Selectable>();
+        Select(selectable is { Navigation: not Navigation.None, IsInteractable: true } ? selectable.Object : null);
+    }
+
+    internal void Take(in InputEvent happened)
+    {
+        if (happened.Kind is not (InputKind.KeyPressed or InputKind.TextTyped or InputKind.TextComposing)) return;
+        if (Current is not { } item) return;
+        if (item.Get<ITextTarget>() is { } text)
+        {
+            try
+            {
+                if (text.TakeText(happened)) return;
+            }
+            catch (Exception failure) { _stage.Report($"{item.Path} failed to take text.", failure); }
+        }
+        if (happened is { Kind: InputKind.KeyPressed, Key: Key.Return, IsRepeat: false }) Submit();
+    }
+
+    private void Tell<T>(SceneObject item, Action<T> tell) where T : class
+    {
+        for (int i = 0; i < item.ComponentList.Count; i++)
+        {
+            if (item.ComponentList[i] is not T target) continue;
+            try { tell(target); }
+            catch (Exception failure) { _stage.Report($"{item.Path} failed at a selection event.", failure); }
+        }
+    }
+}

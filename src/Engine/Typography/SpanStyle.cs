@@ -1,0 +1,26 @@
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Engine.Typography;
+
+/// <summary>The layout library's style of one stretch of text, with what it does not know about.</summary>
+internal sealed class SpanStyle : Style
+{
+    public SpanStyle(TextStyle style, TextSpan span, float spacing, bool isTab = false)
+    {
+        FontFamily = style.Font.Family;
+        FontSize = style.Size;
+        FontWeight = style.Weight;
+        FontItalic = style.IsItalic;
+        LineHeight = spacing;
+        LetterSpacing = style.LetterSpacing;
+        if (style.IsSecret) ReplacementCharacter = '•';
+        Ink = span.Color;
+        Link = span.Link;
+        IsTab = isTab;
+    }
+
+    public SKColor? Ink { get; }
+    public string? Link { get; }
+    public bool IsTab { get; }
+}

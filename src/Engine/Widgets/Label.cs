@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine.Typography;
+using SkiaSharp;
+
+namespace Engine.Widgets;
+
+/// <summary>
+/// A text. Without a wished size the box fits it; in a narrower box lines break, or end with "…" when the style says so.
+/// Understands colour tags and links unless the style turns them off.
+/// </summary>
+public class Label : Graphic
+{
+    private TextBlock? _block;
+    private float _blockWidth;
+
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (field == value) return;
+            field = value;
+            Renew();
+        }
+    } = "";
+
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Renew();
+        }
+    } = new();
+
+    /// <summary>Height of the letters in canvas pixels.</summary>
+    public float Size { get => Style.Size; set => Style = Style with { Size = value }; }
+    public int Weight { get => Style.Weight; set => Style = Style with { Weight = value }; }
+    public Font Font { get => Style.Font; set => Style = Style with { Font = value }; }
+    public TextAlign Align { get => Style.Align; set => Style = Style with { Align = value }; }
+    public bool Wraps { get => Style.Wraps; set => Style = Style with { Wraps = value }; }
+
+    /// <summary>Where the lines stand in a higher box.</summary>
+    public Layout.Align VerticalAlign { get; set; } = Layout.Align.Middle;
+
+    public SKColor OutlineColor { get; set; }
+
+    /// <summary>How far the outline reaches beyond the letters.</summary>
+    public float OutlineWidth { get; set; }
+
+    public SKColor ShadowColor { get; set; }
+    public Vector2 ShadowOffset { get; set; } = new(0, 1.5f);
+
+    /// <summary>Size of the text in the box that it has now.</summary>
+    public Vector2 TextSize => Block(Object.Box.Width) is { } block ? new Vector2(block.Width, block.Height) : Vector2.Zero;
+
+    /// <summary>The id of the link at a world point.</summary>
+    public string? LinkAt(Vector3 world)
+    {
+        var box = Object.Box;
+        var (low, high) = box.LocalBounds;
+        var point = Object.WorldToLocal(world);
+        var block = Block(box.Width);
+        if (block == null) return null;
+        float unit = Object.UnitsPerPixel;
+        return block.LinkAt((point.X - low.X) / unit, (high.Y - point.Y) / unit - Top(block, box.Height));
+    }
+
+    protected internal override Vector2 GetNaturalSize(float availableWidth)
+    {
+        // A line that just fits must not break again when it is drawn.
+        var block = Block(availableWidth);
+        return block == null ? Vector2.Zero : new Vector2(MathF.Ceiling(block.Width), MathF.Ceiling(block.Height));
+    }
+
+    protected internal override void Draw(Painter painter, SKRect area)
+    {
+        if (Block(area.Width) is not { } block) return;
+        var ink = new Ink((SKColor)ShownColor.WithAlpha(1))
+        {
+            Outline = OutlineColor,
+            OutlineWidth = OutlineWidth,
+            Shadow = ShadowColor,
+            ShadowOffset = (ShadowOffset.X, ShadowOffset.Y),
+        };
+        block.Draw(painter.Canvas, area.Left, area.Top + Top(block, area.Height), ink, ShownColor.Alpha * painter.GroupAlpha);
+    }
+
+    private float Top(TextBlock block, float height) => VerticalAlign switch
+    {
+        Layout.Align.Middle or Layout.Align.Stretch => (height - block.Height) / 2,
+        Layout.Align.End => height - block.Height,
+        _ => 0,
+    };
+
+    private TextBlock? Block(float width)
+    {
+        if (Text.Length == 0) return null;
+        if (_block != null && _blockWidth == width) return _block;
+        _blockWidth = width;
+        return _block = TextBlock.Get(Text, Style, width);
+    }
+
+    private void Renew()
+    {
+        _block = null;
+        SizeChanged();
+    }
+}

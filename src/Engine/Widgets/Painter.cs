@@ -1,0 +1,250 @@
+using System.Numerics;
+using Engine.Graphics;
+using Engine.Layout;
+using Engine.Scenes;
+using SkiaSharp;
+
+namespace Engine.Widgets;
+
+/// <summary>Draws the stage: the play field by its draw order, then each canvas in the order of its tree.</summary>
+public sealed class Painter : IDisposable
+{
+    private static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(
+    [
+        0.3f, 0.5f, 0.2f, 0, 0,
+        0.3f, 0.5f, 0.2f, 0, 0,
+        0.3f, 0.5f, 0.2f, 0, 0.03f,
+        0, 0, 0, 1, 0,
+    ]);
+
+    private readonly List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> _field = [];
+    private readonly SKPaint _paint = new() { IsAntialias = true };
+    private Matrix3x2 _worldToScreen;
+    private Matrix3x2 _matrix;
+    private LetterAtlas? _letters;
+    private int _letterCount;
+    private bool _isGrey;
+    private float _alpha;
+    private SKRect _clip;
+
+    /// <summary>Set up so that 0, 0 is the top left of the box that is drawn, in canvas pixels with y down.</summary>
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>Real pixels to a canvas pixel where nothing else is scaled.</summary>
+    public float Density { get; private set; } = 1;
+
+    /// <summary>Opacity that the groups above the current graphic leave to it.</summary>
+    public float GroupAlpha => _alpha;
+
+    /// <summary>The one paint that widgets share, reset to a plain fill in this colour, faded with its group.</summary>
+    public SKPaint Fill(SKColorF color)
+    {
+        _paint.ColorF = color.WithAlpha(color.Alpha * _alpha);
+        _paint.Style = SKPaintStyle.Fill;
+        _paint.Shader = null;
+        _paint.IsAntialias = true;
+        _paint.ColorFilter = _isGrey ? Grey : null;
+        return _paint;
+    }
+
+    /// <summary>For pictures: their own edges are smooth already, and weak graphics draw them in half the time.</summary>
+    public SKPaint FillPicture(float alpha)
+    {
+        var paint = Fill(new SKColorF(1, 1, 1, alpha));
+        paint.IsAntialias = false;
+        return paint;
+    }
+
+    public SKPaint Stroke(SKColorF color, float width)
+    {
+        var paint = Fill(color);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = width;
+        return paint;
+    }
+
+    /// <summary>Writes ready-made letters around a point of the area. Texts that follow each other are drawn at once.</summary>
+    public void Write(LetterAtlas letters, ReadOnlySpan<char> text, float x, float y, float alpha)
+    {
+        if (_letters != letters || _letterCount + text.Length > letters.Capacity) FlushLetters();
+        _letters = letters;
+        _letterCount += text.Length;
+        if (_matrix.M12 == 0 && _matrix.M21 == 0)
+        {
+            var at = Vector2.Transform(new Vector2(x, y), _matrix);
+            letters.Add(text, at.X, at.Y, _matrix.M11, alpha * _alpha);
+            return;
+        }
+        // Turned texts are drawn alone, as the letters of a batch stand upright.
+        FlushLetters();
+        Canvas.SetMatrix(ToSkia(_matrix));
+        letters.Add(text, x, y, 1, alpha * _alpha);
+        letters.Draw(Canvas);
+        _letters = null;
+    }
+
+    public void Dispose() => _paint.Dispose();
+
+    internal void Draw(Stage stage, SKCanvas canvas, int pixelWidth, int pixelHeight)
+    {
+        var camera = stage.Camera;
+        camera.AnnounceRender();
+        foreach (var each in stage.Layout.Canvases) each.Fit();
+        stage.Layout.Flush();
+
+        Canvas = canvas;
+        var rect = camera.PixelRect;
+        float scale = rect.Height / camera.Height;
+        Density = Rasters.Density = scale / Camera.PixelsPerUnit;
+        Graphics.Rasters.Density = Density;
+        _worldToScreen = new Matrix3x2(scale, 0, 0, -scale,
+            rect.X + rect.Width / 2 - camera.Position.X * scale,
+            pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale);
+
+        canvas.Save();
+        canvas.Clear(SKColors.Black);
+        _clip = SKRect.Create(rect.X, pixelHeight - rect.Y - rect.Height, rect.Width, rect.Height);
+        if (rect.Width < pixelWidth || rect.Height < pixelHeight) canvas.ClipRect(_clip);
+        CollectField(stage.Root, 1);
+        SortField();
+        foreach (var (_, _, item, graphic, alpha) in _field)
+        {
+            _alpha = alpha;
+            if (graphic != null) DrawGraphic(graphic);
+            else DrawTree(item);
+        }
+        FlushLetters();
+        _field.Clear();
+        canvas.Restore();
+    }
+
+    private void CollectField(SceneObject item, float alpha)
+    {
+        if (!item.IsActiveInScene) return;
+        alpha *= item.Pose.Alpha;
+        foreach (var component in item.ComponentList)
+        {
+            if (!component.Enabled) continue;
+            if (component is Canvas canvas)
+            {
+                _field.Add((canvas.Order, item.RawZ, item, null, alpha));
+                return;
+            }
+            if (component is Group group) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
+            if (component is Graphic graphic) _field.Add((graphic.Order, item.RawZ, item, graphic, alpha));
+        }
+        if (alpha <= 0) return;
+        foreach (var child in item.Children) CollectField(child, alpha);
+    }
+
+    /// <summary>Insertion keeps equals in the order of the tree, and is quick as nearly all are in order already.</summary>
+    private void SortField()
+    {
+        for (int i = 1; i < _field.Count; i++)
+        {
+            var item = _field[i];
+            int at = i;
+            for (; at > 0 && IsBefore(item.Order, item.Z, _field[at - 1].Order, _field[at - 1].Z); at--) _field[at] = _field[at - 1];
+            if (at != i) _field[at] = item;
+        }
+    }
+
+    private static bool IsBefore(int order, float z, int otherOrder, float otherZ) =>
+        order < otherOrder || order == otherOrder && z > otherZ;
+
+    private void DrawTree(SceneObject item)
+    {
+        if (!item.Active) return;
+        float alphaBefore = _alpha;
+        var clipBefore = _clip;
+        int saved = -1;
+        _alpha *= item.Pose.Alpha;
+        foreach (var component in item.ComponentList)
+        {
+            if (!component.Enabled) continue;
+            if (component is Graphic graphic) DrawGraphic(graphic);
+            else if (component is Group group) _alpha = group.IgnoresParents ? group.Alpha : _alpha * group.Alpha;
+            else if (component is Mask mask) saved = Clip(item, mask);
+        }
+        if (_alpha > 0 && !_clip.IsEmpty)
+            foreach (var child in item.Children) DrawTree(child);
+        if (saved >= 0)
+        {
+            FlushLetters();
+            Canvas.RestoreToCount(saved);
+        }
+        _alpha = alphaBefore;
+        _clip = clipBefore;
+    }
+
+    private void DrawGraphic(Graphic graphic)
+    {
+        if (graphic.Alpha * _alpha <= 0) return;
+        var box = graphic.Object.Box;
+        var size = box.Size;
+        if (!Enter(graphic.Object, box, size)) return;
+        if (graphic is not NumberLabel)
+        {
+            FlushLetters();
+            Canvas.SetMatrix(ToSkia(_matrix));
+        }
+        _isGrey = graphic.IsGrey;
+        graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
+    }
+
+    private void FlushLetters()
+    {
+        if (_letters == null) return;
+        Canvas.SetMatrix(SKMatrix.Identity);
+        _letters.Draw(Canvas);
+        _letters = null;
+        _letterCount = 0;
+    }
+
+    private int Clip(SceneObject item, Mask mask)
+    {
+        FlushLetters();
+        int saved = Canvas.Save();
+        var size = item.Box.Size;
+        var area = new SKRect(0, 0, size.X, size.Y);
+        var matrix = MatrixOf(item, item.Box, size);
+        Canvas.SetMatrix(ToSkia(matrix));
+        if (mask.Radius > 0)
+        {
+            using var round = new SKRoundRect(area, mask.Radius);
+            Canvas.ClipRoundRect(round, antialias: true);
+        }
+        else Canvas.ClipRect(area);
+        _clip.Intersect(BoundsOf(matrix, size));
+        return saved;
+    }
+
+    /// <summary>Finds where a box lies. False when nothing of it would show.</summary>
+    private bool Enter(SceneObject item, Box box, Vector2 size)
+    {
+        _matrix = MatrixOf(item, box, size);
+        // Shadows and outlines may reach a little beyond the box.
+        var bounds = BoundsOf(_matrix, size);
+        bounds.Inflate(16 * Density, 16 * Density);
+        return bounds.IntersectsWith(_clip);
+    }
+
+    private Matrix3x2 MatrixOf(SceneObject item, Box box, Vector2 size)
+    {
+        float unit = item.UnitsPerPixel;
+        var pivot = box.Pivot;
+        var matrix = new Matrix3x2(unit, 0, 0, -unit, -pivot.X * size.X * unit, (1 - pivot.Y) * size.Y * unit);
+        return matrix * item.Matrix * _worldToScreen;
+    }
+
+    private static SKRect BoundsOf(in Matrix3x2 matrix, Vector2 size)
+    {
+        var right = new Vector2(matrix.M11, matrix.M12) * size.X;
+        var down = new Vector2(matrix.M21, matrix.M22) * size.Y;
+        var low = matrix.Translation + Vector2.Min(Vector2.Zero, right) + Vector2.Min(Vector2.Zero, down);
+        var high = matrix.Translation + Vector2.Max(Vector2.Zero, right) + Vector2.Max(Vector2.Zero, down);
+        return new SKRect(low.X, low.Y, high.X, high.Y);
+    }
+
+    private static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}

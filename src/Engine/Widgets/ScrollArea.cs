@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine.Inputs;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Engine.Widgets;
+
+/// <summary>
+/// A window onto content that is larger than it: turn the wheel, drag the content or the bar. Put a <see cref="Mask"/>
+/// on the same object. The content hangs from the top edge and keeps its own height.
+/// </summary>
+public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
+{
+    private float _speed;
+    private bool _isDragged;
+    private float _wheelLeft;
+
+    /// <summary>The child that moves.</summary>
+    public SceneObject? Content { get; set; }
+
+    public ScrollBar? Bar
+    {
+        get;
+        set
+        {
+            if (field != null) field.Changed -= FollowBar;
+            field = value;
+            if (field != null) field.Changed += FollowBar;
+        }
+    }
+
+    public bool IsHorizontal { get; set; }
+
+    /// <summary>Off: only wheel and bar scroll.</summary>
+    public bool CanDrag { get; set; } = true;
+
+    /// <summary>Way of one wheel step, in canvas pixels.</summary>
+    public float WheelStep { get; set; } = 60;
+
+    /// <summary>Canvas pixels from the top or left.</summary>
+    public float Scrolled
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, Range);
+            _isPlaced = false;
+        }
+    }
+
+    /// <summary>How far one can scroll.</summary>
+    public float Range => Content == null ? 0 : MathF.Max(0, Along(Content.Box.Size) - Along(Object.Box.Size));
+
+    private bool _isPlaced;
+
+    public void WheelTurned(PointerEvent pointer) => _wheelLeft -= (IsHorizontal ? -pointer.Delta.X + pointer.Delta.Y : pointer.Delta.Y) * WheelStep;
+
+    public void DragStarted(PointerEvent pointer) => _isDragged = CanDrag;
+
+    public void Dragged(PointerEvent pointer)
+    {
+        if (!_isDragged) return;
+        var way = pointer.Delta * Camera.PixelsPerUnit;
+        float step = IsHorizontal ? -way.X : way.Y;
+        Scrolled += step;
+        if (Time.UnscaledDelta > 0) _speed = _speed * 0.5f + step / Time.UnscaledDelta * 0.5f;
+    }
+
+    public void DragEnded(PointerEvent pointer) => _isDragged = false;
+
+    /// <summary>Scrolls just so far that a box inside the content can be seen.</summary>
+    public void ScrollTo(SceneObject item)
+    {
+        var (low, high) = item.Box.LocalBounds;
+        var top = Object.WorldToLocal(item.LocalToWorld(new Vector3(low.X, high.Y, 0)));
+        var bottom = Object.WorldToLocal(item.LocalToWorld(new Vector3(high.X, low.Y, 0)));
+        var (areaLow, areaHigh) = Object.Box.LocalBounds;
+        float before = IsHorizontal ? areaLow.X - top.X : top.Y - areaHigh.Y;
+        float after = IsHorizontal ? bottom.X - areaHigh.X : areaLow.Y - bottom.Y;
+        if (before > 0) Scrolled -= before;
+        else if (after > 0) Scrolled += after;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Content == null) return;
+        Glide(Time.UnscaledDelta);
+        float range = Range;
+        if (Scrolled > range) Scrolled = range;
+        if (!_isPlaced) Place();
+        float size = Along(Object.Box.Size);
+        Bar?.Show(range > 0 ? Scrolled / range : 0, range > 0 ? size / (size + range) : 1);
+    }
+
+    /// <summary>The wheel's way is spread over some frames, and a thrown list runs out.</summary>
+    private void Glide(float seconds)
+    {
+        if (MathF.Abs(_wheelLeft) > 0.5f)
+        {
+            float step = _wheelLeft * (1 - MathF.Exp(-18 * seconds));
+            _wheelLeft -= step;
+            Scrolled += step;
+        }
+        else if (_wheelLeft != 0)
+        {
+            Scrolled += _wheelLeft;
+            _wheelLeft = 0;
+        }
+        if (_isDragged || MathF.Abs(_speed) < 10)
+        {
+            if (!_isDragged) _speed = 0;
+            return;
+        }
+        Scrolled += _speed * seconds;
+        _speed *= MathF.Exp(-5 * seconds);
+    }
+
+    private void Place()
+    {
+        var box = Content!.Box;
+        box.Anchors = IsHorizontal ? Anchors.LeftEdge : Anchors.TopEdge;
+        box.Pivot = new Vector2(0, 1);
+        box.Offset = IsHorizontal ? new Vector2(-Scrolled, 0) : new Vector2(0, Scrolled);
+        _isPlaced = true;
+    }
+
+    private void FollowBar(float value)
+    {
+        _speed = _wheelLeft = 0;
+        Scrolled = Bar!.Part * Range;
+    }
+
+    private float Along(Vector2 size) => IsHorizontal ? size.X : size.Y;
+}

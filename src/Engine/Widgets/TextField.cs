@@ -1,0 +1,150 @@
+using Engine.Inputs;
+using Engine.Scenes;
+
+namespace Engine.Widgets;
+
+/// <summary>
+/// One line that the player types into. Put it beside the graphic that is its ground; the text draws itself above,
+/// <see cref="Ink"/> has its looks.
+/// </summary>
+public sealed class TextField : Selectable, ITextTarget, IDragTarget
+{
+    private readonly TextEditor _editor = new();
+
+    public TextField()
+    {
+        Transition = Transition.None;
+        Ink = new TextFieldInk(this);
+    }
+
+    /// <summary>After each change that the player makes.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The Return key.</summary>
+    public event Action<string>? Submitted;
+
+    public TextFieldInk Ink { get; }
+
+    /// <summary>Setting it tells nobody.</summary>
+    public string Text
+    {
+        get => _editor.Text;
+        set => _editor.Replace(value ?? "");
+    }
+
+    public string Placeholder { get; set; } = "";
+
+    /// <summary>Shows dots, and never lets the text out to the clipboard.</summary>
+    public bool IsSecret { get => Ink.IsSecret; set => Ink.IsSecret = value; }
+
+    /// <summary>In UTF-16 units.</summary>
+    public int MaxLength { get => _editor.MaxLength; set => _editor.MaxLength = value; }
+
+    /// <summary>Letters that it takes; all when not set.</summary>
+    public Func<char, bool>? Accepts { get => _editor.Accepts; set => _editor.Accepts = value; }
+
+    /// <summary>Selected, and typed letters come here.</summary>
+    public bool IsTakingInput => IsAttached && Object.IsOnStage && Stage.Selection.Current == Object && IsInteractable;
+
+    public int Caret => _editor.Caret;
+    public (int Start, int End) SelectedRange => _editor.Range;
+
+    /// <summary>What an input method has typed but not yet settled.</summary>
+    public string Composing { get; private set; } = "";
+
+    public void Focus() => Stage.Selection.Select(Object);
+
+    public void SelectAll() => _editor.Select(0, Text.Length);
+
+    public bool TakeText(InputEvent typed)
+    {
+        if (!IsInteractable) return false;
+        string before = Text;
+        bool isTaken = true;
+        switch (typed.Kind)
+        {
+            case InputKind.TextComposing: Composing = typed.Text; break;
+            case InputKind.TextTyped:
+                Composing = "";
+                _editor.Insert(typed.Text);
+                break;
+            default: isTaken = TakeKey(typed.Key); break;
+        }
+        Ink.ShowCaret();
+        if (Text != before) Changed?.Invoke(Text);
+        return isTaken;
+    }
+
+    public override void Selected()
+    {
+        base.Selected();
+        var (low, high) = Object.Box.LocalBounds;
+        var topLeft = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(low.X, high.Y, 0)));
+        var bottomRight = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(high.X, low.Y, 0)));
+        float height = Stage.Device.PixelSize.Height;
+        Stage.Device.StartTextInput(topLeft.X, height - topLeft.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
+        Ink.ShowCaret();
+    }
+
+    public override void Deselected()
+    {
+        base.Deselected();
+        Composing = "";
+        Stage.Device.StopTextInput();
+    }
+
+    public override void PointerPressed(PointerEvent pointer)
+    {
+        base.PointerPressed(pointer);
+        if (pointer.Button != PointerButton.Left) return;
+        _editor.MoveTo(Ink.IndexAt(pointer.World), Stage.Keyboard.IsShiftHeld);
+        Ink.ShowCaret();
+    }
+
+    public void DragStarted(PointerEvent pointer) { }
+    public void Dragged(PointerEvent pointer) => _editor.MoveTo(Ink.IndexAt(pointer.World), keepsSelection: true);
+    public void DragEnded(PointerEvent pointer) { }
+
+    protected override void OnCreated()
+    {
+        _editor.Block = Ink.BlockOf;
+        Object.Add(Ink);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (Stage.Selection.IsSelected(Object)) Stage.Selection.Select(null);
+    }
+
+    private bool TakeKey(Key key)
+    {
+        var keyboard = Stage.Keyboard;
+        bool isShift = keyboard.IsShiftHeld, isControl = keyboard.IsControlHeld;
+        switch (key)
+        {
+            case Key.Left: _editor.MoveBy(-1, isControl, isShift); break;
+            case Key.Right: _editor.MoveBy(1, isControl, isShift); break;
+            case Key.Home: _editor.MoveTo(0, isShift); break;
+            case Key.End: _editor.MoveTo(Text.Length, isShift); break;
+            case Key.Backspace: _editor.Delete(-1, isControl); break;
+            case Key.Delete: _editor.Delete(1, isControl); break;
+            case Key.A when isControl: SelectAll(); break;
+            case Key.C when isControl: Copy(); break;
+            case Key.X when isControl:
+                if (Copy()) _editor.Insert("");
+                break;
+            case Key.V when isControl: _editor.Insert(Stage.Device.Clipboard); break;
+            case Key.Return when Composing.Length == 0: Submitted?.Invoke(Text); break;
+            case Key.Tab or Key.Escape or Key.Up or Key.Down: return false;
+        }
+        return true;
+    }
+
+    private bool Copy()
+    {
+        if (IsSecret || _editor.SelectedText.Length == 0) return false;
+        Stage.Device.Clipboard = _editor.SelectedText;
+        return true;
+    }
+}

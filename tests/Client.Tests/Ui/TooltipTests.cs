@@ -1,0 +1,65 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Tests.Ui;
+
+public sealed class TooltipTests : ClientTest
+{
+    private readonly SceneObject _window;
+
+    public TooltipTests()
+    {
+        _window = Host.Show(TooltipTemplate.Build().Object);
+        Host.Step();
+    }
+
+    /// <summary>Places of an anchor from the left and top of the view, and on which side of it the window then stands.</summary>
+    [Theory]
+    [InlineData(100, 100, 1)]
+    [InlineData(1080, 100, -1)]
+    [InlineData(100, 620, 1)]
+    public void It_stands_beside_its_anchor_and_inside_the_view(float x, float y, int side)
+    {
+        var anchor = Host.Show(Anchor(x, y));
+        Tooltip.ShowTooltip("Oven mitt", "Mabel hits twice as hard.", anchor);
+        Host.Step();
+        var (window, target) = (Host.AreaOf(_window), Host.AreaOf(anchor));
+        Assert.InRange(side > 0 ? window.Left - target.Right : target.Left - window.Right, 4, 16);
+        Assert.InRange(window.Top, 0, 640 - window.Height);
+        Assert.NotNull(Host.FindText("Mabel"));
+    }
+
+    [Fact]
+    public void Only_its_own_anchor_or_nobody_in_particular_hides_it()
+    {
+        var (anchor, other) = (Host.Show(Anchor(100, 100)), Host.Show(Anchor(300, 100)));
+        HeroTooltip.ShowTooltip("", "Text", anchor);
+        HeroTooltip.Hide(other);
+        Assert.True(Host.IsVisible(_window));
+        HeroTooltip.Hide(null);
+        Assert.False(Host.IsVisible(_window));
+
+        Tooltip.ShowTooltip("", "Text", anchor);
+        anchor.Active = false;
+        Host.Step();
+        Assert.False(Host.IsVisible(_window));
+    }
+
+    [Fact]
+    public void It_waits_while_the_mouse_is_outside_of_the_list()
+    {
+        var anchor = Anchor(20, 20);
+        Host.Show(new SceneObject("List", new Mask()) { Box = { Anchors = Anchors.TopLeft, Size = new(200, 200) }, Children = { anchor } });
+        Tooltip.ShowTooltip("", "Text", anchor);
+        Host.MovePointer(new SkiaSharp.SKPoint(500, 500));
+        Host.Step();
+        Assert.False(Host.IsVisible(_window));
+        Host.MovePointer(anchor);
+        Host.Step();
+        Assert.True(Host.IsVisible(_window));
+    }
+
+    private static SceneObject Anchor(float x, float y) => new("Anchor") { Box = { Anchors = Anchors.TopLeft, Margin = new(x, y, 0, 0), Size = new(40, 20) } };
+}

@@ -1,0 +1,68 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop.Tests;
+
+/// <summary>Talks to the X server past the window's own code: sees what it really shows, closes it like a window manager.</summary>
+internal static partial class Display
+{
+    private const int PixmapFormat = 2;
+    private const int ClientMessage = 33;
+
+    [StructLayout(LayoutKind.Sequential, Size = 192)]
+    private struct Message
+    {
+        public int Type;
+        public nuint Serial;
+        public int IsSent;
+        public nint Display;
+        public nint Window;
+        public nint Kind;
+        public int Format;
+        public nint Data;
+        public nint Time;
+    }
+
+    /// <summary>Red, green and blue as 0xRRGGBB at a point of a window.</summary>
+    public static uint ColorAt(string window, int x, int y)
+    {
+        nint display = XOpenDisplay(null);
+        nint image = XGetImage(display, nint.Parse(window), x, y, 1, 1, nuint.MaxValue, PixmapFormat);
+        uint color = (uint)XGetPixel(image, 0, 0) & 0xFFFFFF;
+        XCloseDisplay(display);
+        return color;
+    }
+
+    /// <summary>What the cross in a window's corner does.</summary>
+    public static void AskToClose(string window)
+    {
+        nint display = XOpenDisplay(null);
+        var message = new Message
+        {
+            Type = ClientMessage,
+            Window = nint.Parse(window),
+            Kind = XInternAtom(display, "WM_PROTOCOLS", 0),
+            Format = 32,
+            Data = XInternAtom(display, "WM_DELETE_WINDOW", 0),
+        };
+        XSendEvent(display, message.Window, 0, 0, ref message);
+        XCloseDisplay(display);
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XGetImage(nint display, nint drawable, int x, int y, uint width, uint height, nuint planes, int format);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nuint XGetPixel(nint image, int x, int y);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSendEvent(nint display, nint window, int propagates, nint mask, ref Message message);
+}

@@ -1,0 +1,172 @@
+using System.Diagnostics;
+using Engine.Hosts;
+using SDL;
+
+namespace Desktop.Tests;
+
+/// <summary>One at a time: they share the mouse and the keyboard.</summary>
+[CollectionDefinition("Display", DisableParallelization = true)]
+public sealed class DisplayCollection;
+
+[Collection("Display")]
+public sealed class WindowTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Shows_the_scene_and_hears_the_mouse(bool avoidsGraphicsCard)
+    {
+        using var window = new OpenWindow(avoidsGraphicsCard);
+
+        Assert.Equal(0xFF0000u, Display.ColorAt(window.Id, 20, 20));
+        Assert.Equal(0x0000FFu, Display.ColorAt(window.Id, 580, 280));
+        window.Click(100, 100);
+        window.Wait(() => window.Clicks == 1, "one click");
+        window.Click(100, 100, button: 3);
+        window.Wait(() => window.RightPresses == 1, "one press of the right button");
+        Assert.Equal(1, window.Clicks);
+        Assert.Empty(window.Log);
+    }
+
+    [Fact]
+    public void Counts_every_click_of_a_frame_that_takes_long()
+    {
+        using var window = new OpenWindow();
+        var begun = new ManualResetEventSlim();
+        var clicked = new ManualResetEventSlim();
+        window.Once = () =>
+        {
+            begun.Set();
+            clicked.Wait();
+        };
+        begun.Wait();
+
+        OpenWindow.Tell("mousemove", "--window", window.Id, "100", "100", "click", "--repeat", "5", "--delay", "1", "1");
+        clicked.Set();
+
+        window.Wait(() => window.Clicks == 5, "five clicks");
+    }
+
+    [Fact]
+    public void Takes_typed_letters_of_any_script()
+    {
+        using var window = new OpenWindow();
+        window.Click(450, 100);
+        window.Wait(() => window.Field.IsTakingInput, "the field's focus");
+
+        string typed = "";
+        foreach (string letter in new[] { "a", "ß", "Y", "漢", "😀" })
+        {
+            typed += letter;
+            OpenWindow.Tell("type", "--delay", "200", letter); // It lends a key to each foreign letter, and takes it back at once.
+            window.Wait(() => window.Field.Text == typed, $"\"{typed}\"; there is \"{window.Field.Text}\"");
+        }
+        OpenWindow.Tell("key", "BackSpace", "BackSpace", "Home", "1");
+        window.Wait(() => window.Field.Text == "1aßY", "the edited text");
+    }
+
+    [Fact]
+    public void Follows_its_size()
+    {
+        using var window = new OpenWindow();
+
+        OpenWindow.Tell("windowsize", window.Id, "1200", "600");
+        window.Wait(() => window.Host.Device.PixelSize == (1200, 600), "the size that the player dragged");
+        window.Wait(() => Display.ColorAt(window.Id, 1190, 590) == 0x0000FF, "a picture in the new size");
+        window.Click(590, 590);
+        window.Wait(() => window.Clicks == 1, "a click at the scene's new place");
+
+        window.OnFrame(() =>
+        {
+            window.Host.Device.SetWindowSize(400, 200);
+            return true;
+        });
+        window.Wait(() => window.Host.Device.WindowSize == (400, 200), "the size that the game set");
+    }
+
+    [Fact]
+    public void Fills_the_screen_and_comes_back()
+    {
+        using var manager = WindowManager.Start();
+        using var window = new OpenWindow();
+        var device = window.Host.Device;
+
+        window.OnFrame(() => device.IsFullScreen = true);
+        window.Wait(() => device.IsFullScreen && device.PixelSize == device.DisplaySize, "a full screen");
+        window.OnFrame(() => device.IsFullScreen = false);
+        window.Wait(() => !device.IsFullScreen && device.WindowSize == (600, 300), "the window as it was");
+    }
+
+    [Fact]
+    public void Sleeps_while_hidden_unless_the_game_asks_for_steps()
+    {
+        using var window = new OpenWindow();
+
+        OpenWindow.Tell("windowunmap", "--sync", window.Id);
+        Assert.True(SpinWait.SpinUntil(() => window.Callbacks.Contains("pause True"), 5000));
+        bool stepped = false;
+        window.Once = () => stepped = true;
+        Thread.Sleep(200);
+        Assert.False(stepped);
+
+        OpenWindow.Tell("windowmap", window.Id);
+        Assert.True(SpinWait.SpinUntil(() => stepped, 5000));
+        Assert.Contains("pause False", window.Callbacks);
+
+        window.Host.HiddenStep = TimeSpan.FromMilliseconds(50);
+        OpenWindow.Tell("windowunmap", "--sync", window.Id);
+        Thread.Sleep(100);
+        window.OnFrame(() => true);
+        Assert.Single(window.Callbacks, "pause True");
+    }
+
+    [Fact]
+    public void Lets_the_game_act_before_it_closes()
+    {
+        using var window = new OpenWindow();
+
+        Display.AskToClose(window.Id);
+
+        Assert.Equal(0, window.WaitForExit());
+        Assert.Equal("quit", window.Callbacks[^1]);
+    }
+
+    [Fact]
+    public void Ends_in_order_when_the_system_stops_the_program()
+    {
+        using var window = new OpenWindow();
+
+        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+
+        Assert.Equal(0, window.WaitForExit());
+        Assert.Equal("quit", window.Callbacks[^1]);
+    }
+
+    [Fact]
+    public void Keeps_the_clipboard()
+    {
+        using var window = new OpenWindow();
+        Assert.Equal("Größe 漢字 😀", window.OnFrame(() =>
+        {
+            window.Host.Device.Clipboard = "Größe 漢字 😀";
+            return window.Host.Device.Clipboard;
+        }));
+    }
+
+    [Fact]
+    public void Says_in_one_sentence_that_there_is_no_display()
+    {
+        var messages = new List<string>();
+        SDL3.SDL_SetHintWithPriority(SDL3.SDL_HINT_VIDEO_DRIVER, "nonesuch"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        try
+        {
+            int code = WindowHost.Run(new WindowOptions("Vellmoor", 600, 300) { Log = messages.Add }, (_, _) => { });
+            Assert.Equal(2, code);
+            Assert.StartsWith("Vellmoor needs a display", Assert.Single(messages));
+        }
+        finally
+        {
+            SDL3.SDL_ResetHint(SDL3.SDL_HINT_VIDEO_DRIVER);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Engine.Audio;
+using SDL;
+
+namespace Engine.Tests.Audio;
+
+public sealed class SoundTests : IDisposable
+{
+    private readonly List<string> _log = [];
+    private readonly DeviceAudio _device;
+
+    public SoundTests()
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8); // Runs in real time, and nobody hears it.
+        _device = new DeviceAudio(_log.Add);
+    }
+
+    [Fact]
+    public void Plays_to_the_end()
+    {
+        var source = _device.AddSource();
+        source.Clip = new SoundClip("beep", new float[4800]);
+        Assert.False(source.IsPlaying);
+
+        source.Play();
+
+        Assert.True(source.IsPlaying);
+        Wait(() => source.Position > 0);
+        Wait(() => !source.IsPlaying);
+        Assert.Equal(0, source.Position);
+        source.Play();
+        Assert.True(source.IsPlaying);
+        Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void Streams_music_round_and_round()
+    {
+        var clip = SoundClip.Decode("music", TestSounds.Encode(12));
+        Assert.Equal(12, clip.Length, 0.1);
+        var music = _device.AddSource(isLooping: true);
+        music.Clip = clip;
+        music.Position = clip.Length - 0.2;
+        music.Play();
+        Wait(() => music.Position > clip.Length - 0.15);
+        Wait(() => music.Position < 1);
+        Assert.True(music.IsPlaying);
+
+        music.Position = 5;
+        Wait(() => music.Position is > 5 and < 7);
+        music.Stop();
+        Assert.Equal((false, 0.0), (music.IsPlaying, music.Position));
+        Assert.Throws<ArgumentOutOfRangeException>(() => music.Position = 13);
+    }
+
+    [Fact]
+    public void Plays_faster_at_a_higher_pitch()
+    {
+        var clip = new SoundClip("long", new float[48000 * 5]);
+        var slow = _device.AddSource();
+        var fast = _device.AddSource();
+        fast.Pitch = 4;
+        slow.Clip = fast.Clip = clip;
+        slow.Play();
+        fast.Play();
+        Wait(() => fast.Position > 1);
+        Assert.InRange(slow.Position, 0, fast.Position / 2);
+    }
+
+    [Fact]
+    public void Refuses_a_file_that_is_no_sound() => Assert.Throws<InvalidDataException>(() => SoundClip.Decode("broken", new byte[500]));
+
+    [Fact]
+    public void Silence_tells_what_would_play()
+    {
+        double now = 0;
+        var audio = new SilentAudio(() => now);
+        var effect = audio.AddSource();
+        var music = audio.AddSource(isLooping: true);
+        effect.Clip = music.Clip = new SoundClip("beep", new float[48000]);
+        music.Position = 0.5;
+        effect.Play();
+        music.Play();
+        now = 0.75;
+        Assert.Equal((true, 0.75, true, 0.25), (effect.IsPlaying, effect.Position, music.IsPlaying, music.Position));
+        now = 1.5;
+        Assert.Equal((false, 0.0, true, 0.0), (effect.IsPlaying, effect.Position, music.IsPlaying, music.Position));
+        music.Stop();
+        Assert.False(music.IsPlaying);
+    }
+
+    private static void Wait(Func<bool> isRight) => Assert.True(SpinWait.SpinUntil(isRight, 5000));
+
+    public void Dispose() => _device.Dispose();
+}

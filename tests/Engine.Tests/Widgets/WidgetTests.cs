@@ -1,0 +1,170 @@
+using Engine.Animation;
+using Engine.Hosts;
+using Engine.Inputs;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Engine.Tests.Widgets;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly HeadlessHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_text_field_edits_selects_copies_and_submits()
+    {
+        var field = new TextField { MaxLength = 12, Accepts = letter => letter != '<' };
+        var said = new List<string>();
+        field.Changed += text => said.Add(text);
+        field.Submitted += text => said.Add("! " + text);
+        var item = _host.Show(new SceneObject("Field", new Shape(), field) { Box = { Width = 200 } });
+        _host.Type("nobody listens");
+        _host.Click(item);
+        Assert.True(field.IsTakingInput && _host.Device.IsTakingText);
+        _host.Type("<Rose 👒");
+        Assert.Equal("Rose 👒", field.Text);
+        _host.Tap(Key.Backspace);
+        _host.Tap(Key.Left, Key.LeftShift, Key.LeftControl);
+        _host.Tap(Key.X, Key.LeftControl);
+        Assert.Equal(("", "Rose "), (field.Text, _host.Device.Clipboard));
+        _host.Tap(Key.V, Key.LeftControl);
+        _host.Tap(Key.V, Key.LeftControl);
+        _host.Tap(Key.V, Key.LeftControl);
+        Assert.Equal("Rose Rose Ro", field.Text);
+        _host.Tap(Key.Home);
+        _host.Send(new InputEvent(InputKind.TextComposing, Text: "か"));
+        _host.Step();
+        Assert.Equal("か", field.Composing);
+        Assert.Equal("Rose Rose Ro", field.Text);
+        _host.Tap(Key.A, Key.LeftControl);
+        _host.Type("蚊");
+        _host.Tap(Key.Return);
+        Assert.Equal(["蚊", "! 蚊"], said[^2..]);
+        field.Text = "silent";
+        Assert.Equal("! 蚊", said[^1]);
+
+        field.IsSecret = true;
+        field.SelectAll();
+        _host.Tap(Key.C, Key.LeftControl);
+        Assert.Equal("Rose ", _host.Device.Clipboard);
+        item.Active = false;
+        Assert.False(_host.Device.IsTakingText);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_pointer_and_tells_only_of_the_player()
+    {
+        var slider = new Slider { Value = 0.5f };
+        float told = -1;
+        slider.Changed += value => told = value;
+        var item = _host.Show(new SceneObject("Slider", new Bar(), slider) { Box = { Size = new(200, 20) } });
+        slider.Value = 0.25f;
+        Assert.Equal(-1, told);
+        _host.MovePointer(item);
+        _host.Press();
+        _host.Step();
+        Assert.Equal(0.5f, told, 0.01f);
+        _host.MovePointer(new SKPoint(1100, 320));
+        _host.Step();
+        Assert.Equal(1, told);
+        Assert.Equal(1, item.Get<Bar>()!.Value);
+    }
+
+    [Theory]
+    [InlineData(ScrollZero.Start)]
+    [InlineData(ScrollZero.End)]
+    public void A_list_scrolls_by_wheel_drag_and_bar_and_masks_what_is_outside(ScrollZero zero)
+    {
+        var content = new SceneObject("Content", new Column());
+        for (int i = 0; i < 20; i++) content.Children.Add(new($"Row {i}", new Shape(), new Button()) { Box = { Height = 50 } });
+        var bar = new ScrollBar(zero);
+        var area = new ScrollArea { Content = content, Bar = bar };
+        var list = _host.Show(new SceneObject("List", new Shape(), new Mask(), area) { Box = { Size = new(200, 200) }, Children = { content } });
+        _host.Show(new SceneObject("Bar", bar) { Box = { Size = new(10, 200), Offset = new(120, 0) } });
+        _host.Step();
+        Assert.Equal(zero == ScrollZero.Start ? 0 : 1, bar.Value);
+        Assert.Equal(0.2f, bar.HandleSize);
+        Assert.False(_host.IsVisible(_host.Find("Row 5")));
+
+        _host.MovePointer(list);
+        _host.TurnWheel(-2);
+        _host.Run(1);
+        Assert.Equal(120, area.Scrolled, 0.01f);
+        Assert.True(_host.IsVisible(_host.Find("Row 5")));
+        int clicks = 0;
+        foreach (var row in content.Children) row.Get<Button>()!.Clicked += () => clicks++;
+        _host.Press();
+        _host.MovePointer(new SKPoint(568, 270));
+        _host.Step();
+        _host.Release();
+        _host.Step();
+        Assert.Equal(0, clicks);
+        Assert.InRange(area.Scrolled, 170, 200);
+
+        _host.Run(3);
+        bar.Value = zero == ScrollZero.Start ? 1 : 0;
+        _host.Step();
+        Assert.Equal(800, area.Scrolled);
+        Assert.True(_host.IsVisible(_host.Find("Row 19")));
+        for (int i = 19; i > 2; i--) content.Children[i].Active = false;
+        _host.Step();
+        Assert.Equal(0, area.Scrolled);
+    }
+
+    [Fact]
+    public void A_label_knows_the_link_under_the_pointer()
+    {
+        var label = new Label { Text = "Read the <link=terms>terms of use</link> first", IsHitTarget = true, Size = 20 };
+        var item = _host.Show(new SceneObject("Label", label));
+        _host.MovePointer(item);
+        _host.Step();
+        Assert.Equal("terms", label.LinkAt(_host.Stage.Pointer.World));
+        var area = _host.AreaOf(item);
+        _host.MovePointer(new SKPoint(area.Left + 5, area.MidY));
+        _host.Step();
+        Assert.Null(label.LinkAt(_host.Stage.Pointer.World));
+    }
+
+    [Fact]
+    public void A_steady_frame_makes_no_garbage()
+    {
+        var number = new NumberLabel(new() { Size = 20 }, new(SKColors.White));
+        _host.Show(new SceneObject("Number", number) { Box = { Size = new(100, 30) } });
+        _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(CreatureClips.Default)) { Box = { Size = new(50, 50) } });
+        _host.MovePointer(_host.Find("Coin"));
+        _host.Step();
+        for (int i = 0; i < 100; i++) Frame(i);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Frame(i);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+
+        void Frame(int i)
+        {
+            number.SetNumber(i * 1000, "N0");
+            _host.Loop.Step(1 / 60.0, []);
+        }
+    }
+
+    [Fact]
+    public void Graphics_are_drawn_where_they_lie_in_order_tinted_and_faded()
+    {
+        _host.Stage.Add(new SceneObject("Back", new Shape { Color = SKColors.Red }) { Box = { Size = new(400, 400) } });
+        _host.Stage.Add(new SceneObject("Front", new Shape { Color = SKColors.Blue, Order = 1 }) { Box = { Size = new(100, 100) }, LocalPosition = new(1, 1, 5) });
+        _host.Stage.Add(new SceneObject("Between", new Shape { Color = SKColors.Lime }) { Box = { Size = new(200, 200) }, LocalPosition = new(1, 1, -1) });
+        _host.Show(new SceneObject("Faded", new Group { Alpha = 0.5f })
+        {
+            Box = { Anchors = Anchors.TopLeft, Size = new(20, 20) },
+            Children = { new("White", new Shape()) { Box = { Anchors = Anchors.Fill } } },
+        });
+        using var picture = _host.Render();
+        Assert.Equal(SKColors.Blue, picture.GetPixel(668, 220));
+        Assert.Equal(SKColors.Lime, picture.GetPixel(608, 160));
+        Assert.Equal(SKColors.Red, picture.GetPixel(400, 490));
+        Assert.InRange(picture.GetPixel(10, 10).Green, 126, 129);
+        Assert.Equal(SKColors.Black, picture.GetPixel(30, 10));
+    }
+}

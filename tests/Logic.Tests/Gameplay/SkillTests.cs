@@ -1,0 +1,119 @@
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Logic.Tests.Gameplay;
+
+public sealed class SkillTests : PlayedGameTest
+{
+    private const int Hour = 3_600_000;
+
+    public SkillTests()
+    {
+        Simulation.Start();
+        foreach (uint id in Skills.skillUnlockOrder)
+            Skills.UnlockSkill(id);
+    }
+
+    private static SkillsController Skills => Controllers.skillsController;
+
+    private static void Cast(params uint[] ids)
+    {
+        foreach (uint id in ids)
+            Skills.OnSkillClick(id, true, -1);
+    }
+
+    [Theory]
+    [InlineData(2, SkillType.DpsMultiplier, 1)]
+    [InlineData(3, SkillType.CriticalClickChance, 50)]
+    [InlineData(4, SkillType.GoldBonus, 1)]
+    [InlineData(6, SkillType.WildGold, 1)]
+    [InlineData(7, SkillType.ClickMultiplier, 2)]
+    public void ABoostLastsHalfAMinute(uint id, SkillType type, double strength)
+    {
+        Cast(id);
+        Assert.Equal((strength, false), (Skills.GetSkillBonus(type), Skills.IsSkillEnergized(id)));
+        Machine.Milliseconds += 20_000;
+        Cast(SkillsController.DOUBLE_SKILL, id);
+        Machine.Milliseconds += 20_000;
+        // It stays doubled when it is started again in time.
+        Cast(id);
+        Machine.Milliseconds += 29_999;
+        Assert.Equal((2 * strength, true), (Skills.GetSkillBonus(type), Skills.IsSkillEnergized(id)));
+        Machine.Milliseconds += 2;
+        Assert.Equal((0, false), (Skills.GetSkillBonus(type), Skills.IsSkillActive(id)));
+    }
+
+    [Fact]
+    public void TheEndIsToldOnce()
+    {
+        var told = new List<(uint, bool)>();
+        SkillEvents.SkillActivationStatusChanged += (skill, isActive) => told.Add((skill.id, isActive));
+        Cast(2, 4);
+        for (int second = 0; second < 31; second++)
+        {
+            Machine.Milliseconds += 1000;
+            Skills.CheckIfActiveSkillsExpired();
+        }
+        Assert.Equal([(2u, true), (4u, true), (2u, false), (4u, false)], told);
+    }
+
+    [Fact]
+    public void ReloadShortensTheLastCooldownOrTheLastTwo()
+    {
+        Cast(6, 7, 9);
+        Assert.Equal((Hour, 0, Hour), (Skills.GetSkillCooldown(6), Skills.GetSkillCooldown(7), Skills.GetSkillCooldown(9)));
+
+        Cast(8, 7, 5, 9);
+        Assert.Equal((7 * Hour, 0, Hour), (Skills.GetSkillCooldown(8), Skills.GetSkillCooldown(7), Skills.GetSkillCooldown(5)));
+    }
+
+    [Fact]
+    public void TheDarkRitualWorksTwentyTimes()
+    {
+        Cast(5, 8);
+        Assert.Equal(1.1f, Save.allDpsMultiplier);
+        for (int i = 0; i < 25; i++)
+            Cast(8);
+        Assert.Equal(1.1 * Math.Pow(1.05, 19), Save.allDpsMultiplier, 4);
+        Assert.Equal((20u, 20u), (Save.darkRitualClicks, Save.lifetimeDarkRitualClicks));
+    }
+
+    [Fact]
+    public void APresentHasNoCooldownButUsesUpTheDoubling()
+    {
+        Cast(SkillsController.DOUBLE_SKILL);
+        Skills.OnSkillClick(1, false, -1);
+        Assert.Equal(2, Controllers.autoClickController.NumAutoclickersOnMonster());
+        Assert.True(Skills.CanPlayerActivateSkill(1));
+        Assert.True(Skills.IsNewSkill(1));
+        Assert.False(Skills.IsSkillActive(SkillsController.DOUBLE_SKILL));
+    }
+
+    [Fact]
+    public void ASpecialFightAllowsNoSkills()
+    {
+        Skills.DisableSkillActivation();
+        Cast(1);
+        Skills.OnExtendClickstormSkill(300);
+        Assert.False(Skills.IsSkillActive(1));
+    }
+
+    [Fact]
+    public void TimeAwayCoolsSkillsDown()
+    {
+        Cast(3, 8);
+        Skills.ReduceCooldowns(0.5);
+        Assert.Equal((0, 15 * Hour / 2), (Skills.GetSkillCooldown(3), Skills.GetSkillCooldown(8)));
+    }
+
+    [Fact]
+    public void DescriptionsCountDown()
+    {
+        Assert.Equal("+100% DPS.\n\nDuration: 30.00s\nCooldown: 10m ", Skills.GetSkillDescription(2));
+        Cast(2, 5);
+        Machine.Milliseconds += 18_000;
+        Assert.Equal("+100% DPS.\n\nTime Remaining:  12s\nCooldown remaining: 9m 42s", Skills.GetSkillDescription(2));
+        Assert.Equal("Doubles the effect of the next skill you use.\n\nCooldown remaining: 59m 42s", Skills.GetSkillDescription(5));
+        Assert.StartsWith("Clicks give 1% of monster gold. (0.1% on Bosses)\n", Skills.GetSkillDescription(6));
+    }
+}

@@ -1,0 +1,9 @@
+using Engine.Hosts;
+using Engine.Scenes;
+
+namespace Gallery;
+
+/// <summary>A view that can be shown by name.</summary>
+/// <param name="Build">Makes the view for a language; it is hung below a canvas.</param>
+/// <param name="Play">Acts on it before the picture is taken: points, clicks, types, waits.</param>
+public sealed record Exhibit(string Name, string Summary, Func<string, SceneObject> Build, Action<HeadlessHost>? Play = null);

@@ -1,0 +1,26 @@
+using Gallery;
+
+// Renders any registered view into a picture, on machines without a display too.
+//   dotnet run --project tools/Gallery -- list
+//   dotnet run --project tools/Gallery -- buttons buttons.png --size 1136x640 --language de-de --after 0.5
+
+EnginePages.Register(Exhibits.All);
+ClientPages.Register(Exhibits.All);
+
+if (args is ["list"] or [])
+{
+    foreach (var exhibit in Exhibits.All.Values) Console.WriteLine($"{exhibit.Name,-16} {exhibit.Summary}");
+    return 0;
+}
+if (args is ["all", var folder, .. var shared])
+{
+    foreach (string each in Exhibits.All.Names) Photographer.Shoot(Exhibits.All.Find(each)!, Path.Combine(folder, each + ".png"), Options.Parse(shared));
+    return 0;
+}
+if (args is not [var name, var file, .. var rest] || Exhibits.All.Find(name) is not { } chosen)
+{
+    Console.Error.WriteLine("Usage: list | all FOLDER | NAME FILE.png [--size 1136x640] [--language de-de] [--after SECONDS]");
+    return 2;
+}
+Photographer.Shoot(chosen, file, Options.Parse(rest));
+return 0;

@@ -39,7 +39,7 @@ public sealed class TileViewController : Component
         _updateTile = false;
         var zone = Game.Instance.currentZone;
         _tileNum = Controllers.zoneController.GetZoneTile(zone);
-        Object.Require<Image>().Picture = ZoneAssets.GetZoneTile(zone.level, (uint)_tileNum);
+        Object.Require<Image>().Picture = ZoneAssets.GetZoneTile(zone.level, _tileNum);
     }
 
     private void OnShowMonsterDamage(BigNumber damage, bool isCritical)

@@ -14,7 +14,8 @@ static class Photographer
         if (game == null) host.Show(exhibit.Build(options.Language));
         exhibit.Play?.Invoke(host);
         host.Run(options.After);
-        host.SavePng(file);
+        if (options.Frames > 1) FilmStrip.Save(host, file, options);
+        else host.SavePng(file);
         Console.WriteLine($"{exhibit.Name}: {file}");
     }
 

@@ -6,7 +6,7 @@ namespace Client.Screen;
 /// <summary>Where things stand on the play field, in world units, and which of them are drawn above others.</summary>
 static class FieldPlaces
 {
-    public const int BackgroundOrder = -100, TileOrder = -90, PrimalMarkOrder = -10, MonsterOrder = 0, InfoOrder = 10,
+    public const int BackgroundOrder = -100, TileOrder = -90, PrimalMarkOrder = -10, MonsterOrder = 0, InfoOrder = 25,
         CoinOrder = 20, HitOrder = 30, DamageOrder = 40;
 
     /// <summary>Above the panels, too.</summary>

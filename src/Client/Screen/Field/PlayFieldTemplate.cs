@@ -21,7 +21,7 @@ public static class PlayFieldTemplate
             new("Tile", new TileViewController(), new Sprite { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
             MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
             MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
-            CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 542)),
+            CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
             FlyingTextTemplate.Build(),
             CoinTemplate.BuildFloaters(),
         },

@@ -17,7 +17,7 @@ static class HitEffectTemplate
         int kind = _count++;
         var burst = Icons.Of(kind % 2 == 0 ? "hit-burst-1" : "hit-burst-2", 66);
         burst.Order = FieldPlaces.HitOrder;
-        var effect = new SceneObject("Hit", new Animator(MakeClips(kind)))
+        var effect = new SceneObject("Hit", new Animator(MakeClips(kind)), new Replay())
         {
             Children = { new("Burst", burst) { Rotation = kind * 47 % 360 } },
         };

@@ -12,7 +12,11 @@ public sealed partial class MonsterAvatarController
 {
     private const float HitEffectSeconds = 0.5f;
 
+    /// <summary>So many at once are made smaller, or they would hide the monster.</summary>
+    private const int Crowd = 5;
+
     private readonly Queue<SceneObject> _hitEffectCache = [];
+    private int _numHitEffects;
 
     private void OnUserClick()
     {
@@ -30,10 +34,12 @@ public sealed partial class MonsterAvatarController
         if (_hitEffectCache.TryDequeue(out var effect)) effect.Active = true;
         else effect = MakeHitEffect();
         effect.Position = place with { Z = -1 };
+        effect.Scale = _numHitEffects - _hitEffectCache.Count < Crowd ? 1 : 0.65f;
     }
 
     private SceneObject MakeHitEffect()
     {
+        _numHitEffects++;
         var effect = clickEffectPrefab();
         effect.Add<DelayedActionController>().Setup(HitEffectSeconds, () =>
         {

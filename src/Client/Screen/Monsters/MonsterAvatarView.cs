@@ -10,6 +10,9 @@ public sealed class MonsterAvatarView : Component
 {
     private const string Idle = "idle", Damage = "damage", Death = "death";
 
+    /// <summary>The cloud that it vanishes in.</summary>
+    public Animator? puff;
+
     private Animator _animator = null!;
     private FigureView _figure = null!;
     private MonsterAnimation? _controller;
@@ -25,7 +28,12 @@ public sealed class MonsterAvatarView : Component
 
     public void ResetToIdle() => PlayAnimation(Idle);
     public void PlayDamageAnimation() => PlayAnimation(Damage);
-    public void PlayDeathAnimation() => PlayAnimation(Death);
+
+    public void PlayDeathAnimation()
+    {
+        PlayAnimation(Death);
+        puff?.Play(PuffTemplate.Burst);
+    }
 
     /// <summary>Begins the state anew, also when it runs already.</summary>
     public void PlayAnimation(string state)
@@ -60,6 +68,7 @@ public sealed class MonsterAvatarView : Component
         // The pictures may be freed once nobody fights this monster any more.
         _controller = null;
         _figure.Figure = null;
+        _animator.Clips = null;
     }
 
     private void SetHidden(bool isHidden)

@@ -35,10 +35,12 @@ static class MonsterTemplate
 
     private static MonsterAvatarView BuildMonster()
     {
-        var view = new MonsterAvatarView();
+        var view = new MonsterAvatarView { puff = PuffTemplate.Build() };
+        view.puff.Object.LocalPosition = new(0, 1.15f, 0);
         _ = new SceneObject("Monster", view, new FigureView { Order = FieldPlaces.MonsterOrder }, new Animator())
         {
             Box = { Pivot = new(0.5f, GroundLine) },
+            Children = { view.puff.Object },
         };
         return view;
     }
@@ -65,7 +67,7 @@ static class MonsterTemplate
                 { "Glow", Channel.Scale, (0, 1), (3, 1.04f), (6, 1), (9, 1.04f), (12, 1), (15, 1.04f), (18, 1), (21, 1.04f), (24, 1) },
             },
         };
-        return new("PrimalGlow", new Animator(clips))
+        return new("PrimalGlow", new Animator(clips), new Replay())
         {
             LocalPosition = new(0, 1.25f, 0),
             Active = false,

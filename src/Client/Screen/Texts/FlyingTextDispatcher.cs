@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.App;
 using Client.Ui;
+using Engine.Animation;
 using Engine.Scenes;
 using Logic.Core;
 
@@ -9,7 +10,11 @@ namespace Client.Screen;
 /// <summary>Lets texts of one look fly in one way, and uses them again.</summary>
 public sealed class FlyingTextDispatcher : Component
 {
+    /// <summary>States that the animator of a damage text may have.</summary>
+    public const string Alone = "alone", InCrowd = "inCrowd";
+
     private const string NameOfOthers = "[flyingText]";
+    private const int Crowd = 7;
 
     private TweenStyle _tweenStyle;
     private Tweens _tweens = null!;
@@ -91,6 +96,7 @@ public sealed class FlyingTextDispatcher : Component
     private void FlyInArc(FieldText text, Vector3 place)
     {
         text.Object.Position = place;
+        text.Get<Animator>()?.Play(_cache.activeCount < Crowd ? Alone : InCrowd);
         var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f), Rnd.ToFloat(-0.1f, 0.1f), 0);
         _tweens.PathToWorldPosition(text.Object, end, place + new Vector3(0.8f, 1.25f, 0), 0.6f);
         Fade(text, 0.3f, delay: 0.5f).InvokeOnComplete(text.Finished);

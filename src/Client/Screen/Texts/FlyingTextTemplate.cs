@@ -12,20 +12,22 @@ static class FlyingTextTemplate
 {
     private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;
 
-    /// <summary>Numbers jump out large and get out of the way of the next ones.</summary>
+    /// <summary>Numbers jump out large. In a crowd they make room for the next ones early.</summary>
     private static readonly ClipSet _pop = new()
     {
-        new Clip("fly", 0.8f) { { "", Channel.Scale, (0, 0.6f), (0.07f, 1.15f), (0.16f, 1), (0.35f, 1), (0.75f, 0.7f) } },
+        new Clip(FlyingTextDispatcher.Alone, 0.8f) { { "", Channel.Scale, (0, 0.6f), (0.07f, 1.15f), (0.16f, 1), (0.4f, 1), (0.8f, 0.8f) } },
+        MakeWayClip(),
     };
 
     private static readonly ClipSet _criticalPop = new()
     {
-        new Clip("fly", 0.8f)
+        new Clip(FlyingTextDispatcher.Alone, 0.8f)
         {
             { "", Channel.Scale, (0, 0.5f), (0.08f, 1.3f), (0.18f, 1), (0.8f, 1) },
             { "Burst", Channel.Scale, (0, 0.3f), (0.08f, 1.1f), (0.3f, 0) },
             { "Burst", Channel.Turn, (0, -20), (0.3f, 25) },
         },
+        MakeWayClip(),
     };
 
     public static SceneObject Build()
@@ -45,7 +47,7 @@ static class FlyingTextTemplate
                 {
                     Children =
                     {
-                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(755, 345) }),
+                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(780, 280) }),
                         (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 200) }),
                         (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 190) }),
                         (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 160) }),
@@ -56,6 +58,13 @@ static class FlyingTextTemplate
             },
         };
     }
+
+    private static Clip MakeWayClip() => new(FlyingTextDispatcher.InCrowd, 0.8f)
+    {
+        { "", Channel.Scale, (0, 0.85f), (0.04f, 0.95f), (0.3f, 0.6f) },
+        { "", Channel.Alpha, (0, 1), (0.04f, 1), (0.1f, 0.4f), (0.3f, 0) },
+        { "Burst", Channel.Scale, (0, 0.8f), (0.15f, 0) },
+    };
 
     private static FieldText BuildCritical()
     {
@@ -84,7 +93,8 @@ static class FlyingTextTemplate
     {
         var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
-        _ = new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500 } };
+        // Above its place, where neither the pointer nor the monster hides it.
+        _ = new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500, Pivot = new(0.5f, -0.8f) } };
         return text;
     }
 }

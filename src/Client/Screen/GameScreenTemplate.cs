@@ -30,9 +30,9 @@ public static class GameScreenTemplate
                         RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
-                        TooltipTemplate.Build().Object,
                     },
                 },
+                new("Tooltips", new Canvas { Order = FieldPlaces.FloaterOrder + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };
     }

@@ -1,4 +1,3 @@
-using Client.Screen;
 using Gallery.Pages;
 using Logic.Persistence;
 
@@ -13,6 +12,6 @@ static class ClientPages
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
         FightPage.Register(exhibits);
         HeroesPage.Register(exhibits);
-        exhibits.Add(new("game", "The whole screen, in the middle of a game", _ => GameScreen.Build()) { Save = save => save.currentZoneHeight = 7 });
+        ScreenPages.Register(exhibits);
     }
 }

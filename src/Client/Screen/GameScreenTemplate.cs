@@ -13,20 +13,23 @@ public static class GameScreenTemplate
         var field = PlayFieldTemplate.Build();
         var gold = GoldCounterTemplate.Build(out var coin);
         field.GetInChildren<GoldToHUDFloaterController>()!.goldIconTarget = coin;
+        var buttons = new UIButtonController();
         return new("GameScreen", new InputChecker())
         {
             Children =
             {
                 field,
-                new("Hud", new Canvas())
+                new("Hud", new Canvas(), buttons)
                 {
                     Children =
                     {
                         new("SidePanel", Frames.Panel()) { Box = { Anchors = Anchors.LeftEdge, Width = 496, Margin = new Edges(8, 52, 0, 8) } },
                         gold.AtLeftEdge(32, 72),
-                        ZoneStripTemplate.Build().OverMonster(8),
-                        ZoneInfoTemplate.Build().OverMonster(78),
+                        ZoneStripTemplate.Build().OverMonster(6),
+                        ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                        RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
+                        SwitchTemplate.BuildSound(buttons),
                         TooltipTemplate.Build().Object,
                     },
                 },

@@ -18,7 +18,7 @@ static class SkillBarTemplate
     public static SceneObject Build()
     {
         var view = new SkillBarController { buttons = [.. _skills.Select(BuildButton)] };
-        return new("Skills", view)
+        return new("Skills", view, new Stack())
         {
             Children =
             {
@@ -50,7 +50,7 @@ static class SkillBarTemplate
                     Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) },
                 }),
                 (view.lockIcon = new("Lock", Icons.Of("lock", 22))),
-                new("Clock", view.cooldownTimer = Numbers.Outlined()),
+                new("Clock", view.cooldownTimer = Numbers.Outlined(Theme.SmallSize)),
                 (view.autoclickHolder = new("Autoclicker")),
             },
         };

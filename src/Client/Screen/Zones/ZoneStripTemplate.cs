@@ -6,7 +6,7 @@ namespace Client.Screen;
 
 static class ZoneStripTemplate
 {
-    private const float Width = 392, Height = 66, ArrowSize = 28;
+    private const float Width = 392, Height = 70, ArrowSize = 28;
 
     public static SceneObject Build()
     {

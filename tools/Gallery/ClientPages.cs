@@ -10,7 +10,8 @@ static class ClientPages
     {
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
-        ScreenPages.Register(exhibits);
         FightPage.Register(exhibits);
+        HeroesPage.Register(exhibits);
+        ScreenPages.Register(exhibits);
     }
 }

@@ -33,6 +33,7 @@ static class ScreenPages
     private static void Travel(UserDataModel save, int zone, int highest)
     {
         save.currentZoneHeight = zone;
+        save.shouldShowHeroDps = highest > 50;
         save.highestFinishedZone = save.highestFinishedZonePersist = highest;
     }
 
@@ -59,6 +60,7 @@ static class ScreenPages
         var purse = Controllers.goldController;
         purse.SetGold(new BigNumber("1e30000"));
         foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(heroes)) Controllers.heroesController.LevelUpHero(hero, level);
+        Controllers.upgradesController.BuyAllAvailableUpgrades();
         purse.SetGold(new BigNumber(gold));
     }
 }

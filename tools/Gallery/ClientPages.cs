@@ -12,6 +12,7 @@ static class ClientPages
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
         FightPage.Register(exhibits);
-        exhibits.Add(new("game", "The whole screen, in the middle of a game", _ => GameScreen.Build()) { Save = save => save.currentZoneHeight = 7 });
+        exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
+        exhibits.Add(new("game", "The whole screen, in the middle of a game", _ => GameScreenTemplate.Build()) { Save = save => save.currentZoneHeight = 7 });
     }
 }

@@ -42,7 +42,7 @@ public sealed class GameScene : IDisposable
         PrepareMachine(arguments);
         Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
-        StartSequence.Begin(Host.Stage, buildView == null ? GameScreen.Build : () => PutOnCanvas(buildView()));
+        StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
         WaitForStart();
     }
 

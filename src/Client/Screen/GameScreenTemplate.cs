@@ -10,14 +10,12 @@ public static class GameScreenTemplate
 {
     public static SceneObject Build()
     {
-        var field = PlayFieldTemplate.Build();
         var gold = GoldCounterTemplate.Build(out var coin);
-        field.GetInChildren<GoldToHUDFloaterController>()!.goldIconTarget = coin;
         return new("GameScreen", new InputChecker())
         {
             Children =
             {
-                field,
+                PlayFieldTemplate.Build(coin),
                 new("Hud", new Canvas())
                 {
                     Children =

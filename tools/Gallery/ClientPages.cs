@@ -1,4 +1,3 @@
-using Client.Screen;
 using Gallery.Pages;
 using Logic.Persistence;
 
@@ -13,6 +12,7 @@ static class ClientPages
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
         FightPage.Register(exhibits);
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
-        exhibits.Add(new("game", "The whole screen, in the middle of a game", _ => GameScreenTemplate.Build()) { Save = save => save.currentZoneHeight = 7 });
+        HeroesPage.Register(exhibits);
+        ScreenPages.Register(exhibits);
     }
 }

@@ -1,5 +1,5 @@
+using Client.Panels;
 using Client.Ui;
-using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 
@@ -11,23 +11,26 @@ public static class GameScreenTemplate
     public static SceneObject Build()
     {
         var gold = GoldCounterTemplate.Build(out var coin);
+        var buttons = new UIButtonController();
         return new("GameScreen", new InputChecker())
         {
             Children =
             {
                 PlayFieldTemplate.Build(coin),
-                new("Hud", new Canvas())
+                new("Hud", new Canvas(), buttons)
                 {
                     Children =
                     {
-                        new("SidePanel", Frames.Panel()) { Box = { Anchors = Anchors.LeftEdge, Width = 496, Margin = new Edges(8, 52, 0, 8) } },
+                        SidePanelTemplate.Build(),
                         gold.AtLeftEdge(32, 72),
-                        ZoneStripTemplate.Build().OverMonster(8),
-                        ZoneInfoTemplate.Build().OverMonster(78),
+                        ZoneStripTemplate.Build().OverMonster(6),
+                        ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                        RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
-                        TooltipTemplate.Build().Object,
+                        SwitchTemplate.BuildSound(buttons),
                     },
                 },
+                new("Tooltips", new Canvas { Order = FieldPlaces.FloaterOrder + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };
     }

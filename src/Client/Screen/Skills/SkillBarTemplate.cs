@@ -18,7 +18,7 @@ static class SkillBarTemplate
     public static SceneObject Build()
     {
         var view = new SkillBarController { buttons = [.. _skills.Select(BuildButton)] };
-        return new("Skills", view)
+        return new("Skills", view, new Stack())
         {
             Children =
             {
@@ -41,7 +41,7 @@ static class SkillBarTemplate
                 (view.activeFrame = Glow("Active", _active)),
                 (view.energizedFrame = Glow("Energized", _energized)),
                 new("Icon", view.icon = new Sprite()) { Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) } },
-                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink.WithAlpha(0xB8) })
+                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink.WithAlpha(0x98) })
                 {
                     Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) },
                 },

@@ -13,18 +13,22 @@ static class ZoneInfoTemplate
     /// <summary>Wide enough for any number of seconds, so that the word behind it stands still.</summary>
     private const float SecondsWidth = 34;
 
-    public static SceneObject Build()
+    /// <param name="modeButton">Stands behind the bars.</param>
+    public static SceneObject Build(SceneObject modeButton)
     {
-        var view = new ZoneInfoUIController();
+        var view = new ZoneInfoUIController { helpButton = HelpButtonTemplate.Build() };
         return new("ZoneInfo", view, new Column { Align = Align.Middle, Spacing = 2 })
         {
             Children =
             {
-                new("Name", view.nameText = Labels.Outlined()),
+                new("Title", new Row { Spacing = 4, Align = Align.Middle })
+                {
+                    Children = { new("Name", view.nameText = Labels.Outlined()), view.helpButton.Object },
+                },
                 new("Bars")
                 {
                     Box = { Size = new(TimerWidth, 22) },
-                    Children = { BuildProgress(view), BuildTimer(view) },
+                    Children = { BuildProgress(view), BuildTimer(view), modeButton },
                 },
             },
         };

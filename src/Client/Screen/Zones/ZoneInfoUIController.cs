@@ -16,6 +16,9 @@ public sealed partial class ZoneInfoUIController : Component
     private const int UPDATE_ZONE_PROGRESS = 4;
 
 
+    /// <summary>What the heights of zones do to monsters is worth an explanation from here on.</summary>
+    private const int FirstExplainedHeight = 500;
+
     private int _updateFlags;
 
     public Label? nameText;
@@ -26,9 +29,10 @@ public sealed partial class ZoneInfoUIController : Component
     public Label? timerUnit;
     public Image? timerIcon;
     public Image? monsterIcon;
+    public HelpButtonView? helpButton;
     public SceneObject? zoneInfoAttention;
 
-    /// <summary>The same as the texts, at a glance.</summary>
+    /// <summary>The same as the texts, at a glance. The one with the progress makes room for the other.</summary>
     public FramedBar? progressBar;
     public FramedBar? timerBar;
 
@@ -38,6 +42,7 @@ public sealed partial class ZoneInfoUIController : Component
         ZoneEvents.ZoneTimerUpdated += OnZoneTimerUpdated;
         ZoneEvents.ZoneProgressUpdated += OnZoneProgressUpdated;
         GameEvents.LanguageChanged += OnLanguageChanged;
+        helpButton?.SetTooltipCallbacks(GetZoneInfoBody, GetZoneInfoHeader);
     }
 
     protected override void OnDestroyed()
@@ -72,6 +77,11 @@ public sealed partial class ZoneInfoUIController : Component
         timerUnit?.Enabled = hasTimer;
         timerIcon?.Enabled = hasTimer;
         timerBar?.Enabled = hasTimer;
+        progressBar?.Object.Active = !hasTimer;
+        if (helpButton == null) return;
+        helpButton.Object.Active = zone.isNormalZone && zone.height >= FirstExplainedHeight;
+        if (zoneInfoAttention != null)
+            zoneInfoAttention.Active = helpButton.Object.Active && Controllers.userDataController.UseOldMonsterLifeFormula();
     }
 
     private void ShowProgress(ZoneModel zone, bool isNew)
@@ -80,7 +90,7 @@ public sealed partial class ZoneInfoUIController : Component
         bool isShown = zone.isNormalZone
             && (!Platform.IsMobileDisplay() || isNew && !zones.IsBossZone(zone) && !zones.IsSubBossZone(zone));
         progressText?.Enabled = isShown;
-        progressBar?.Enabled = isShown && !HasTimer(zone);
+        progressBar?.Enabled = isShown;
         if (!isShown) return;
         int goal = zones.GetProgressGoal(zone);
         int done = isNew ? Math.Min(zone.progress, goal) : goal;

@@ -141,6 +141,10 @@ public sealed partial class ZoneSelectorUIController : Component
             button.SetActive(level == _zoneLevel);
             button.SetAttention(_highestZoneVisited < level);
         }
+        // Until then the strip shows them all.
+        bool canScroll = _highestAvailableZone > numButtons;
+        leftNavButton?.Object.Active = canScroll;
+        rightNavButton?.Object.Active = canScroll;
         UpdateArrow();
     }
 

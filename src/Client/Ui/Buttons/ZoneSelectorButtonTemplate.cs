@@ -8,12 +8,12 @@ public static class ZoneSelectorButtonTemplate
 {
     internal const float IconWidth = 38;
 
-    private const float GlowReach = 4;
+    private const float GlowReach = 3, NumberOverlap = 4;
 
     public static ZoneSelectorButtonController Build()
     {
         var view = new ZoneSelectorButtonController();
-        new SceneObject("ZoneButton", view, new HitArea(), new Column { Align = Align.Middle })
+        new SceneObject("ZoneButton", view, new HitArea(), new Column { Align = Align.Middle, Spacing = -NumberOverlap })
         {
             Box = { Width = 56 },
             Children =
@@ -28,9 +28,9 @@ public static class ZoneSelectorButtonTemplate
                             Active = false,
                         }),
                         new("Icon", view.zoneIcon = new Sprite()),
-                        (view.attention = new("Attention", Frames.Badge())
+                        (view.attention = new("Attention", new Shape { Color = Theme.Alert, Radius = 7, EdgeColor = Theme.Ink, EdgeWidth = 2, IsHitTarget = false })
                         {
-                            Box = { Anchors = Anchors.TopRight, Size = new(16, 16), Offset = new(6, 6), IsFloating = true },
+                            Box = { Anchors = Anchors.TopRight, Size = new(14, 14), Offset = new(4, 4), IsFloating = true },
                             Active = false,
                         }),
                     },

@@ -1,5 +1,5 @@
+using Client.Panels;
 using Client.Ui;
-using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 
@@ -23,16 +23,16 @@ public static class GameScreenTemplate
                 {
                     Children =
                     {
-                        new("SidePanel", Frames.Panel()) { Box = { Anchors = Anchors.LeftEdge, Width = 496, Margin = new Edges(8, 52, 0, 8) } },
+                        SidePanelTemplate.Build(),
                         gold.AtLeftEdge(32, 72),
                         ZoneStripTemplate.Build().OverMonster(6),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                         RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
-                        TooltipTemplate.Build().Object,
                     },
                 },
+                new("Tooltips", new Canvas { Order = FieldPlaces.FloaterOrder + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };
     }

@@ -41,7 +41,7 @@ static class SkillBarTemplate
                 (view.activeFrame = Glow("Active", _active)),
                 (view.energizedFrame = Glow("Energized", _energized)),
                 new("Icon", view.icon = new Sprite()) { Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) } },
-                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink.WithAlpha(0xB8) })
+                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink.WithAlpha(0x98) })
                 {
                     Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) },
                 },
@@ -50,7 +50,7 @@ static class SkillBarTemplate
                     Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) },
                 }),
                 (view.lockIcon = new("Lock", Icons.Of("lock", 22))),
-                new("Clock", view.cooldownTimer = Numbers.Outlined(Theme.SmallSize)),
+                new("Clock", view.cooldownTimer = Numbers.Outlined()),
                 (view.autoclickHolder = new("Autoclicker")),
             },
         };

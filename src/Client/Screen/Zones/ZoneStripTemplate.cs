@@ -1,11 +1,13 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Widgets;
 
 namespace Client.Screen;
 
 static class ZoneStripTemplate
 {
+    private const int NumZones = 5, Spacing = 64;
     private const float Width = 392, Height = 70, ArrowSize = 28;
 
     public static SceneObject Build()
@@ -13,8 +15,8 @@ static class ZoneStripTemplate
         var view = new ZoneSelectorUIController
         {
             buttonTemplate = ZoneSelectorButtonTemplate.Build,
-            numButtons = 5,
-            buttonSpacing = 64,
+            numButtons = NumZones,
+            buttonSpacing = Spacing,
             arrow = Icons.Of("tutorial-arrow", 48),
         };
         return new("ZoneStrip", Frames.Small(), view)
@@ -22,6 +24,7 @@ static class ZoneStripTemplate
             Box = { Size = new(Width, Height) },
             Children =
             {
+                Enumerable.Range(0, NumZones).Select(BuildSocket),
                 NavButton("Left", "arrow-left", view.leftNavButton = new ButtonView(), Anchors.MiddleLeft),
                 NavButton("Right", "arrow-right", view.rightNavButton = new ButtonView(), Anchors.MiddleRight),
                 // Upside down, with its tip below the button that it points at.
@@ -30,7 +33,13 @@ static class ZoneStripTemplate
         };
     }
 
-    private static SceneObject NavButton(string name, string sign, ButtonView view, Anchors anchors) => new(name, new Engine.Widgets.HitArea(), view)
+    /// <summary>Where a zone will be that is not open yet.</summary>
+    private static SceneObject BuildSocket(int index) => new("Socket", new Shape { Color = Theme.PanelInner, Radius = 10, IsHitTarget = false })
+    {
+        Box = { Size = new(34, 34), Offset = new((index - NumZones / 2) * Spacing, 6) },
+    };
+
+    private static SceneObject NavButton(string name, string sign, ButtonView view, Anchors anchors) => new(name, new HitArea(), view)
     {
         Box = { Anchors = anchors, Size = new(ArrowSize + 12, Height) },
         Children = { new("Sign", Icons.Of(sign, ArrowSize)) },

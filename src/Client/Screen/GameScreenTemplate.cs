@@ -10,15 +10,13 @@ public static class GameScreenTemplate
 {
     public static SceneObject Build()
     {
-        var field = PlayFieldTemplate.Build();
         var gold = GoldCounterTemplate.Build(out var coin);
-        field.GetInChildren<GoldToHUDFloaterController>()!.goldIconTarget = coin;
         var buttons = new UIButtonController();
         return new("GameScreen", new InputChecker())
         {
             Children =
             {
-                field,
+                PlayFieldTemplate.Build(coin),
                 new("Hud", new Canvas(), buttons)
                 {
                     Children =

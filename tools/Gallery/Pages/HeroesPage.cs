@@ -19,6 +19,8 @@ static class HeroesPage
         Add("heroes-early", "Some heroes, some upgrades, a tooltip", "7000", host =>
         {
             Hire((1, 24), (2, 15), (3, 3));
+            Controllers.goldController.SetGold(7000);
+            host.Run(0.5f);
             host.MovePointer(host.Find("HeroEntry_1").Find("LevelUp")!);
         });
         Add("heroes-middle", "Ten levels at a time, which not all gold is enough for", "3e10", host =>
@@ -39,7 +41,7 @@ static class HeroesPage
         {
             play(host);
             Controllers.goldController.SetGold(new BigNumber(gold));
-            host.Run(1);
+            host.Run(1);if(Environment.GetEnvironmentVariable("D")!=null)Console.WriteLine(host.Describe());
         }) { Save = save => save.shouldShowHeroDps = gold.Length > 4 });
     }
 

@@ -1,27 +1,33 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 
 namespace Client.Panels;
 
 public static class LevelScalePanelTemplate
 {
-    private const float StepWidth = 46;
+    private const float StepWidth = 47;
 
     public static SceneObject Build(TabButtonType tabType)
     {
         var view = new LevelScalePanelController { tabType = tabType, buttons = [new(), new(), new(), new(), new()] };
-        return new("LevelScale", view, new Row { Spacing = 2, Align = Align.Stretch })
+        return new("LevelScale", view, new Row { Spacing = 1, Align = Align.Stretch })
         {
             Children =
             {
-                view.buttons.Select((button, i) =>
-                {
-                    var step = Buttons.Secondary($"Step_{i}", button);
-                    step.Box.Width = StepWidth;
-                    return step;
-                }),
+                view.buttons.Select(Step),
             },
         };
+    }
+
+    private static SceneObject Step(ButtonView button, int index)
+    {
+        var text = Labels.Small(align: TextAlign.Center);
+        text.Wraps = false;
+        text.Color = Theme.Text;
+        var step = Buttons.Make($"Step_{index}", "button-secondary", button, button.TextObject = new SceneObject("Text", text));
+        step.Box.Width = StepWidth;
+        return step;
     }
 }

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Core;
 using Logic.Gameplay;
 using SkiaSharp;
 
@@ -59,7 +60,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
         hiredContent.Active = isHired;
         descriptionText.Object.Active = !isHired;
         damageIcon.Object.Active = damageText.Object.Active;
-        foreach (var portrait in portraits) portrait.Color = _hero.locked && !isHired ? _unknown : SKColors.White;
+        if ((flags & HeroUpdates.UPDATE_NAME) != 0) UpdateAbout();
         minimizeButton.Active = maximizeButton.Active = InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
     }
 
@@ -83,7 +84,18 @@ public sealed class HeroEntryController : BaseHeroEntryController
         EntryListContentController.RebuildLayout(TabButtonType.HeroesTab);
     }
 
-    protected override void UpdateBackgroundColors() => background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
+    protected override void UpdateBackgroundColors()
+    {
+        background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
+        foreach (var portrait in portraits) portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
+    }
+
+    private void UpdateAbout()
+    {
+        foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
+        // The jokes are written in English only.
+        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : "");
+    }
 
     private void SetupFoldingButton(SceneObject button, Action fold)
     {

@@ -11,9 +11,9 @@ namespace Client.Panels;
 public static class HeroEntryTemplate
 {
     public const float Width = 436, Height = 80, MinimizedHeight = 40;
-    public const float DamageIconWidth = 15;
+    public const float DamageIconWidth = 15, TextWidth = 212;
 
-    private const float TextLeft = 82, TextWidth = 212;
+    private const float TextLeft = 82;
 
     private static readonly ClipSet _arrowClips = new()
     {

@@ -10,7 +10,7 @@ public abstract class EntryController : Component
 
     public uint id { get; private set; }
 
-    /// <summary>Override it to fetch what the entry shows.</summary>
+    /// <summary>Override it to fetch what the entry shows. Comes before <see cref="Component.OnCreated"/>.</summary>
     public virtual void SetId(uint entryId) => (id, _isBound) = (entryId, true);
 
     /// <summary>Redraws what has changed since the last call.</summary>

@@ -55,6 +55,8 @@ public sealed class EntryListContentController : Component
         {
             var entry = entryPrefab().Object;
             entry.Name += "_" + i;
+            // It comes to life when it is first shown, bound by then.
+            entry.Active = false;
             Object.Children.Add(entry);
             _entries[i] = _model.InitializeEntry(entry, ids[i]);
             entry.Active = _model.IsEntryVisible(ids[i]);

@@ -43,6 +43,8 @@ public sealed partial class Game
     private void FightNewMonster()
     {
         _isMonsterSpawned = true;
+        // After a special fight nobody asks for another one.
+        _spawnDelay = float.PositiveInfinity;
         _monsterIndex = (_monsterIndex + 1) % _monsters.Length;
         Controllers.zoneController.GetNewMonster(currentZone, _currentMonster);
         Controllers.monsterController.SpawnMonster(_currentMonster);

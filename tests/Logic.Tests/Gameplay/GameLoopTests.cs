@@ -60,6 +60,24 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
+    public void ThePlayerIsAskedForAnAddressOnceAndNotTooEarly()
+    {
+        var questions = new List<int>();
+        UIEvents.ShowEmailSubscriptionPrompt += () => questions.Add(Save.highestFinishedZonePersist);
+        Simulation.Start();
+        foreach (int zone in (int[])[80, 81])
+        {
+            Save.highestFinishedZonePersist = zone;
+            Controllers.Import(Save);
+            Frame();
+        }
+        Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+        Controllers.Import(Save);
+        Frame();
+        Assert.Equal([81], questions);
+    }
+
+    [Fact]
     public void ADesktopWindowPlaysOnInTheBackground()
     {
         Simulation.Start();

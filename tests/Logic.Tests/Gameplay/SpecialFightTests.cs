@@ -26,8 +26,10 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Equal(["Immortal Defeated!"], _messages);
         Assert.False(Controllers.clickCounter.AddUserClick(Zone, 1));
 
+        MonsterModel titan = Game.Instance.currentMonster;
         Simulation.Run(TimeSpan.FromSeconds(2.3));
         Assert.True(Zone.isTitanZone);
+        Assert.Same(titan, Game.Instance.currentMonster);
         Simulation.Run(TimeSpan.FromSeconds(0.4));
         Assert.Same(home, Zone);
         Assert.Equal(77, Save.skillClickstormEnd);

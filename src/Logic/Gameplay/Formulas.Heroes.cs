@@ -48,7 +48,8 @@ public static partial class Formulas
             * level
             * hero.damageMultiplier
             * Controllers.userDataController.GetAllDpsMultiplier()
-            * GetSoulFactors()
+            * HeroSoulFactor
+            * AncientSoulFactor
             * Controllers.heroesController.GetEpicBonus(hero)
             * Controllers.userDataController.GetRubyDamageMultiple();
 
@@ -59,12 +60,15 @@ public static partial class Formulas
             * hero.damageMultiplier
             * Controllers.userDataController.GetClickMultiplier()
             * Controllers.userDataController.GetAllDpsMultiplier()
-            * GetSoulFactors();
+            * HeroSoulFactor
+            * AncientSoulFactor;
 
     /// <summary>No hero brings gold by being there.</summary>
     public static BigNumber GetGoldPerSecond(HeroModel hero, long level) => 0;
 
-    private static BigNumber GetSoulFactors() =>
-        Controllers.heroSoulsController.GetHeroSoulWorldDamageBonus().PercentIncreaseToMultiplier()
-        * Controllers.outsidersController.GetAncientSoulDamageBonus().PercentIncreaseToMultiplier();
+    private static BigNumber HeroSoulFactor =>
+        Controllers.heroSoulsController.GetHeroSoulWorldDamageBonus().PercentIncreaseToMultiplier();
+
+    private static BigNumber AncientSoulFactor =>
+        Controllers.outsidersController.GetAncientSoulDamageBonus().PercentIncreaseToMultiplier();
 }

@@ -1,11 +1,11 @@
 using Logic.Core;
 using Logic.Persistence;
+using Logic.Progression;
 
 namespace Logic.Gameplay;
 
 public static partial class Formulas
 {
-    private const uint ClickingHero = 1;
     private const uint LastHeroOfModestGrowth = 50;
 
     /// <summary>The clicking hero's early levels cost less and less extra up to this one.</summary>
@@ -22,7 +22,7 @@ public static partial class Formulas
         double growth = hero.id <= LastHeroOfModestGrowth ? 1.07 : 1.22;
         double discount = (1 - Controllers.ancientsController.GetHeroLevelCostPercent() * 0.01).ToDouble();
 
-        if (hero.id != ClickingHero)
+        if (hero.id != HeroRecord.ClickingHero)
             return (Controllers.heroesController.GetBaseCost(hero) * SumOfPowers(growth, level, numLevels) * discount).Floor();
         if (level > ClickingHeroFullPriceLevel)
             return (discount * 20 * SumOfPowers(growth, level, numLevels)).Floor();

@@ -7,7 +7,7 @@ namespace Logic.Gameplay;
 /// <summary>Which monster is fought, and when the next one comes.</summary>
 public sealed partial class Game
 {
-    private const float SecondsBetweenMonsters = 0.5f;
+    internal const float SecondsBetweenMonsters = 0.5f;
 
     // Used in turn, so that a monster that still falls over on screen is not yet the next one.
     private readonly MonsterModel[] _monsters = [.. Enumerable.Range(0, 10).Select(_ => new MonsterModel())];

@@ -64,6 +64,8 @@ public sealed partial class HeadlessHost
         var (width, height) = Device.PixelSize;
         var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
+        // Some may have been asked for before this, by whoever made the view.
+        Rasters.Finish();
         for (int asked = -1; asked != Rasters.Asked; Rasters.Finish())
         {
             asked = Rasters.Asked;

@@ -101,6 +101,7 @@ public sealed class ButtonTests : ClientTest
         Host.Release();
         Host.Step();
         Assert.Equal(1, button.Scale);
+        Assert.Equal([1u], Sounds);
     }
 
     [Fact]

@@ -84,12 +84,23 @@ public sealed class InputTests : ClientTest
     }
 
     [Fact]
-    public void A_click_before_the_game_started_is_no_activity()
+    public void Clicks_count_as_activity_once_the_game_runs_and_moves_only_keep_the_player_awake()
     {
+        var save = Play(new UserDataModel());
         Show(new ActivityCounter());
         Host.Press();
         Host.Step();
-        Assert.False(Game.Instance.started);
+        Assert.Equal(0, save.activityCount);
+
+        Game.Instance.Start();
+        save.unixTimestamp = 0;
+        Host.MovePointer(new SkiaSharp.SKPoint(9, 9));
+        Host.Step();
+        Assert.Equal((0, true), (save.activityCount, save.unixTimestamp > 0));
+        Host.Release();
+        Host.Press();
+        Host.Step();
+        Assert.Equal(1, save.activityCount);
     }
 
     private void Hold(params Key[] keys)

@@ -48,6 +48,21 @@ public sealed class TooltipTests : ClientTest
     }
 
     [Fact]
+    public void Texts_that_change_are_followed_while_it_shows()
+    {
+        int price = 10, asked = 0;
+        var anchor = Host.Show(Anchor(100, 100));
+        Tooltip.ShowTooltipDynamic(null, () => $"Costs {price} after {++asked}", anchor);
+        price = 20;
+        Host.Run(0.3f);
+        Assert.NotNull(Host.FindText("Costs 20"));
+        Tooltip.Hide(anchor);
+        int before = asked;
+        Host.Run(1);
+        Assert.Equal(before, asked);
+    }
+
+    [Fact]
     public void It_waits_while_the_mouse_is_outside_of_the_list()
     {
         var anchor = Anchor(20, 20);

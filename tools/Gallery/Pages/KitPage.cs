@@ -15,7 +15,7 @@ static class KitPage
         Box = { Anchors = Anchors.Fill },
         Children =
         {
-            Panel("Buttons", 392, Buttons_()),
+            Panel("Buttons", 392, AllButtons()),
             new("Middle", new Column { Spacing = 16 }) { Box = { Grow = 1 }, Children = { Panel("Texts", 0, Texts()), Panel("Bars and counters", 0, Values()) } },
             Panel("List", 300, List()),
             TooltipTemplate.Build().Object,
@@ -41,7 +41,7 @@ static class KitPage
         };
     }
 
-    private static SceneObject Buttons_()
+    private static SceneObject AllButtons()
     {
         var off = new ButtonView();
         var offToo = new ButtonView();
@@ -67,6 +67,7 @@ static class KitPage
                     },
                 },
                 Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+                Steps(),
             },
         };
         off.Disable();
@@ -74,6 +75,18 @@ static class KitPage
         hire.SetCostText("2.1e6").SetText("+10 levels");
         tooDear.SetCostText("3.7e9").SetText("Hire").Disable();
         return page;
+    }
+
+    /// <summary>The chosen one of several.</summary>
+    private static SceneObject Steps()
+    {
+        string[] steps = ["x1", "x10", "x25"];
+        var row = new SceneObject("Steps", new Row { Spacing = 4, Align = Align.Middle })
+        {
+            Children = { steps.Select(step => Buttons.Secondary(step, new ButtonView(), step)) },
+        };
+        row.Children[1].Require<ButtonLook>().IsChosen = true;
+        return row;
     }
 
     private static SceneObject Texts() => new("Texts", new Column { Spacing = 4 })
@@ -117,7 +130,7 @@ static class KitPage
 
     private static SceneObject List()
     {
-        var entries = Enumerable.Range(1, 8).Select(i => new SceneObject("Entry " + i, Frames.Of("row"), new Stack { Padding = 16 })
+        var entries = Enumerable.Range(1, 14).Select(i => new SceneObject("Entry " + i, Frames.Of("row"), new Stack { Padding = 16 })
         {
             Children = { new("Name", Labels.Body($"Entry {i}")) },
         });

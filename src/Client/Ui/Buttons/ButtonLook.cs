@@ -10,7 +10,7 @@ namespace Client.Ui;
 
 /// <summary>
 /// How a button answers: lighter under the pointer, its face goes down with the press, grey when it is off. Pressed
-/// while off, it shakes its head and says so.
+/// while off, it shakes its head and says so. The colours that its texts have when it first shows are those of rest.
 /// </summary>
 public sealed class ButtonLook(string frame, SceneObject face) : Component, IPressTarget
 {
@@ -54,7 +54,11 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
         face.Shift = new Vector2(MathF.Sin(_shaking / ShakeTime * MathF.Tau * 2) * 4 * _shaking / ShakeTime, 0);
     }
 
-    private SelectableState State => Get<Button>()?.State ?? SelectableState.Normal;
+    /// <summary>On phones, where nothing points, the engine's button rests and only knows whether it is off.</summary>
+    private SelectableState State =>
+        Object.Require<Button>() is var button && button.Enabled ? button.State
+        : button.Interactable ? SelectableState.Normal
+        : SelectableState.Disabled;
 
     private void Show(SelectableState state)
     {

@@ -27,8 +27,10 @@ public static class Labels
         Text = text,
         Style = Theme.Title with { Size = size, Align = align },
         OutlineColor = Theme.Ink,
-        OutlineWidth = size >= Theme.DisplaySize ? 3 : size >= Theme.TitleSize ? 2.5f : 1.5f,
+        OutlineWidth = OutlineFor(size),
     };
+
+    internal static float OutlineFor(float size) => size >= Theme.DisplaySize ? 3 : size >= Theme.TitleSize ? 2.5f : 1.5f;
 
     private static Label Make(string text, TextStyle style, SKColor color, TextAlign align) =>
         new() { Text = text, Style = align == TextAlign.Start ? style : style with { Align = align }, Color = color };

@@ -13,31 +13,37 @@ public sealed class TooltipView : Component
 
     private static readonly Vector2 _parked = new(-50, -50), _waiting = new(-5, -5);
 
+    /// <summary>Seconds between two looks at texts that may change, such as prices.</summary>
+    private const float RereadInterval = 0.25f;
+
     private readonly Vector3[] _corners = new Vector3[4];
     private SceneObject? _anchor;
     private TooltipHorizontalPosition _horizontalPosition;
     private TooltipVerticalPosition _verticalPosition;
     private Vector2 _tooltipPosition;
     private bool _isVisible;
+    private Func<string>? _headerProvider;
+    private Func<string>? _bodyProvider;
+    private float _sinceRead;
 
-    public Label? header;
-    public Label? body;
+    public Label header = null!;
+    public Label body = null!;
 
     public void Show(string headerText, string bodyText, SceneObject? anchor) =>
         ShowAt(headerText, bodyText, anchor, TooltipHorizontalPosition.Right, TooltipVerticalPosition.Match);
 
-    public void ShowDynamic(Func<string>? headerProvider, Func<string>? bodyProvider, SceneObject? anchor) =>
+    /// <summary>Asks for the texts again while the tooltip is shown.</summary>
+    public void ShowDynamic(Func<string>? headerProvider, Func<string>? bodyProvider, SceneObject? anchor)
+    {
         Show(headerProvider?.Invoke() ?? "", bodyProvider?.Invoke() ?? "", anchor);
+        (_headerProvider, _bodyProvider, _sinceRead) = (headerProvider, bodyProvider, 0);
+    }
 
     public void ShowAt(string headerText, string bodyText, SceneObject? anchor, TooltipHorizontalPosition horizontal, TooltipVerticalPosition vertical)
     {
         (_anchor, _horizontalPosition, _verticalPosition, _isVisible) = (anchor, horizontal, vertical, true);
-        if (header != null)
-        {
-            header.Object.Active = !string.IsNullOrEmpty(headerText);
-            TextFuncs.SetText(header, headerText);
-        }
-        TextFuncs.SetText(body, bodyText);
+        _headerProvider = _bodyProvider = null;
+        Write(headerText, bodyText);
         Place();
     }
 
@@ -65,7 +71,26 @@ public sealed class TooltipView : Component
         Tooltip.Hide = Tooltip.Hide - Hide ?? (_ => { });
     }
 
-    protected override void OnLateUpdate() => Place();
+    protected override void OnLateUpdate()
+    {
+        if (_isVisible && (_headerProvider ?? _bodyProvider) != null) Reread();
+        Place();
+    }
+
+    private void Reread()
+    {
+        _sinceRead += Time.UnscaledDelta;
+        if (_sinceRead < RereadInterval) return;
+        _sinceRead = 0;
+        Write(_headerProvider?.Invoke() ?? "", _bodyProvider?.Invoke() ?? "");
+    }
+
+    private void Write(string headerText, string bodyText)
+    {
+        header.Object.Active = !string.IsNullOrEmpty(headerText);
+        TextFuncs.SetText(header, headerText);
+        TextFuncs.SetText(body, bodyText);
+    }
 
     private void Place()
     {
@@ -91,7 +116,7 @@ public sealed class TooltipView : Component
     {
         var mouse = Stage.Pointer.World;
         var place = new Vector2(mouse.X + FOLLOW_MOUSE_SPACING, mouse.Y - FOLLOW_MOUSE_SPACING);
-        if (place.X < left) place.X = FOLLOW_MOUSE_SPACING;
+        if (place.X < left) place.X = left + FOLLOW_MOUSE_SPACING;
         else if (place.X + size.X > right) place.X = right - size.X - FOLLOW_MOUSE_SPACING;
         return place;
     }

@@ -1,0 +1,37 @@
+using System.Reflection;
+using Client.Ui;
+using Engine.Scenes;
+
+namespace Client.Tests;
+
+/// <summary>Builds every template once. Add yours to the list.</summary>
+public sealed class TemplateTests : ClientTest
+{
+    private static readonly Dictionary<string, Func<SceneObject>> _templates = new()
+    {
+        ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
+        ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
+        ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+        ["tooltip"] = () => TooltipTemplate.Build().Object,
+    };
+
+    public static TheoryData<string> Names => [.. _templates.Keys];
+
+    /// <summary>A slot that may stay empty is declared with a question mark.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Every_template_fills_the_slots_of_its_views(string name)
+    {
+        var view = _templates[name]();
+        var nullability = new NullabilityInfoContext();
+        var empty =
+            from component in view.GetAllInChildren<Component>(withInactive: true)
+            where component.GetType().Assembly == typeof(Theme).Assembly
+            from slot in component.GetType().GetFields()
+            where !slot.FieldType.IsValueType && slot.GetValue(component) == null
+            where nullability.Create(slot).WriteState == NullabilityState.NotNull
+            select $"{component.GetType().Name}.{slot.Name}";
+        Assert.Empty(empty);
+        Host.Show(view);
+    }
+}

@@ -5,13 +5,14 @@ namespace Balance.LongRoad;
 
 /// <summary>
 /// What souls buy, by a plain rule: ancients are summoned in a fixed order while they are cheap, and share the souls
-/// evenly. Outsiders share the ancient souls in the same way.
+/// evenly. Half of the ancient souls go to the outsider who raises damage, the others share the rest.
 /// </summary>
 internal sealed class Blessings
 {
+    private const uint StrongestOutsider = 3;
+
     // For somebody who lets the heroes do the work.
     private static readonly uint[] _wanted = [5, 4, 16, 8, 9, 3, 13, 17, 30, 21, 14, 28, 11, 12, 18];
-    private const uint StrongestOutsider = 3;
     private static readonly uint[] _outsiders = [1, 2, StrongestOutsider, 5, 6, 7, 8, 9, 10];
 
     private static readonly int[] _summonPrices = [1, 2, 4, 8, 16, 35, 70, 125, 250, 500, 800, 1200, 1700, 2200, 2750];
@@ -36,7 +37,7 @@ internal sealed class Blessings
     }
 
     public double Damage =>
-        Logs.OfIncrease(Logs.ToNumber(_unspentSouls) * 10 + Get(16)) + Logs.OfIncrease(Get(5)) + Logs.OfIncrease(_outsiderBonuses[3]);
+        Logs.OfIncrease(Logs.ToNumber(_unspentSouls) * 10 + Get(16)) + Logs.OfIncrease(Get(5)) + Logs.OfIncrease(_outsiderBonuses[StrongestOutsider]);
 
     public double Gold
     {
@@ -52,7 +53,7 @@ internal sealed class Blessings
     /// <summary>How much cheaper heroes are.</summary>
     public double Discount => -Math.Log10(1 - Get(11).ToDouble() * 0.01);
 
-    public double GetGilds(int gilds) => Math.Log10(1 + gilds * (0.5 + Math.Min(Get(28).ToDouble(), 1e300) * 0.01));
+    public double GetGilds(int gilds) => Logs.Of(1 + gilds * (0.5 + Get(28) * 0.01));
 
     public int StartingZone => Get(30).ToInt();
     public double BossSeconds => Get(17).ToDouble();
@@ -68,10 +69,10 @@ internal sealed class Blessings
     {
         var ancient = new AncientModel { id = id, uid = id };
         double budget = souls + Logs.Of(1 / (1 - (_outsiderBonuses[2] * 0.01)));
-        BigNumber level = FindLevel(price => Logs.Of(ancient.Calc(price, ancient.levelCostFormula + "PartialSum", "")), budget);
+        BigNumber level = FindLevel(target => Logs.Of(ancient.Calc(target, ancient.levelCostFormula + "PartialSum", "")), budget);
         if (level < 1)
             return 0;
-        uint helper = ancient.levelAmountFormula switch
+        uint outsider = ancient.levelAmountFormula switch
         {
             "LibAndSiy" or "NogardnitValue" => 1,
             "KumaValue" => 6,
@@ -82,7 +83,7 @@ internal sealed class Blessings
             _ => 0,
         };
         return ancient.Calc(level, ancient.levelAmountFormula, ancient.levelAmountParams)
-            * _outsiderBonuses.GetValueOrDefault(helper).PercentIncreaseToMultiplier();
+            * _outsiderBonuses.GetValueOrDefault(outsider).PercentIncreaseToMultiplier();
     }
 
     private static BigNumber GetOutsiderBonus(uint id, double ancientSouls)

@@ -4,7 +4,7 @@ using Logic.Persistence;
 
 namespace Balance.LongRoad;
 
-/// <summary>What a run's gold makes of the heroes: the best of them gets most of it, and every upgrade in reach is bought.</summary>
+/// <summary>What a run's gold makes of the heroes: the last few share it, and every upgrade in reach is bought.</summary>
 internal sealed class HeroTeam
 {
     /// <summary>Heroes further back than this no longer matter.</summary>
@@ -67,7 +67,7 @@ internal sealed class HeroTeam
         public double Cost { get; }
         public Upgrade[] Upgrades { get; }
 
-        /// <summary>A level costs so much more than the one before that the last few eat all the gold.</summary>
+        /// <summary>The level that the gold pays for.</summary>
         public long GetLevel(double gold)
         {
             double priceOfFirst = Cost - Math.Log10(Math.Pow(10, _growth) - 1);

@@ -21,10 +21,8 @@ internal static class Logs
     /// <summary>Enough digits for formulas that want a real number.</summary>
     public static BigNumber ToNumber(double log) => double.IsNegativeInfinity(log)
         ? 0
-        : BigNumberFrom(Math.Pow(10, log - Math.Floor(log)), Math.Floor(log));
+        : new BigNumber { numBase = Math.Pow(10, log - Math.Floor(log)), numPower = Math.Floor(log) };
 
     /// <summary>The factor that a bonus of so many percent gives.</summary>
     public static double OfIncrease(BigNumber percent) => Of(percent.PercentIncreaseToMultiplier());
-
-    private static BigNumber BigNumberFrom(double mantissa, double power) => new BigNumber { numBase = mantissa, numPower = power };
 }

@@ -26,9 +26,11 @@ public sealed class ZoneAssetsTests
         int[] journey = [5, 6, 10, 11, 21, 20, 100, 1, 55, 110, 200, 199];
         foreach (int level in journey) Visit(level);
 
+        var anywhere = Controllers.monsterController.GetGlobalMonsters().Concat(Controllers.monsterController.GetTitans());
         uint[] away = [.. StaticData.GetAllData<ZoneData>()
             .Where(zone => !new[] { ZoneAssets.currentZoneId, ZoneAssets.prevZoneId, ZoneAssets.nextZoneId }.Contains(zone.id))
-            .Select(zone => zone.bossId)];
+            .Select(zone => zone.bossId)
+            .Except(anywhere)];
         Assert.NotEmpty(away);
         Assert.All(away, boss => Assert.Null(ZoneAssets.GetMonsterAnimation(boss)));
 

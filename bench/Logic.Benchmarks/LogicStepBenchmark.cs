@@ -31,10 +31,11 @@ public class LogicStepBenchmark
         monster.curLife = monster.curMaxLife = new BigNumber("1e100000");
 
         AutoClickController autoclickers = Controllers.autoClickController;
-        autoclickers.AddAutoclickers(10);
+        autoclickers.AddAutoclickers(56);
         autoclickers.AddAutoclickerToMonster(Game.Instance.currentZone, 5);
-        for (uint hero = 1; hero <= 5; hero++)
+        for (uint hero = 1; hero <= 50; hero++)
             autoclickers.AddAutoclickerToHero(hero);
+        autoclickers.AddAutoclickerToHeroUpgradesPurchaseButton();
     }
 
     [GlobalCleanup]

@@ -4,7 +4,7 @@ using static Logic.Progression.LevelScaleFlags;
 
 namespace Logic.Progression;
 
-/// <summary>The purchase steps that the player can choose from. A phone has one more and makes room for no key.</summary>
+/// <summary>The purchase steps that the player can choose from. A phone offers one more.</summary>
 public static class LevelScales
 {
     private const int AllKeys = LEVEL_KEY_SHIFT | LEVEL_KEY_CTRL | LEVEL_KEY_Z | LEVEL_KEY_Q | LEVEL_KEY_V;

@@ -23,8 +23,9 @@ public static class GameScreenTemplate
                     {
                         SidePanelTemplate.Build(),
                         gold.AtLeftEdge(32, 72),
-                        ZoneStripTemplate.Build().OverMonster(6),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                        // After what its arrow passes on the way up.
+                        ZoneStripTemplate.Build().OverMonster(6),
                         RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),

@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -70,31 +71,31 @@ public static class HeroEntryTemplate
 
     private static SceneObject About(HeroEntryController view)
     {
-        Label name = Labels.Body(), level = Labels.Small();
+        // Beside the portrait also where texts start at the right.
+        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
         view.nameText = [name];
         view.levelText = [level];
-        return new("About", new Column { Spacing = 1 })
+        view.descriptionText = Labels.Small(align: TextAlign.Left);
+        view.descriptionText.Weight = Theme.Sentence.Weight;
+        return new("About", new Column())
         {
-            Box = { Area = (TextLeft, 7, TextWidth, 66) },
+            Box = { Area = (TextLeft, 5, TextWidth, 68) },
             Children =
             {
                 new("Name", name),
-                new("Description", view.descriptionText = Labels.Small()),
-                (view.hiredContent = new("Hired", new Column { Spacing = 4 })
+                new("Description", view.descriptionText),
+                (view.numbers = new("Numbers", new Row { Spacing = 4, Align = Align.Middle })
                 {
                     Children =
                     {
-                        new("Numbers", new Row { Spacing = 4, Align = Align.Middle })
-                        {
-                            Children =
-                            {
-                                new("Level", level) { Box = { Margin = new(0, 0, 8, 0) } },
-                                new("DamageIcon", view.damageIcon = new Sprite()),
-                                new("Damage", view.damageText = Labels.Small()),
-                            },
-                        },
-                        (view.upgradeButtonContainer = new("Upgrades", new Row { Spacing = 3 })),
+                        new("Level", level) { Box = { Margin = new(0, 0, 8, 0) } },
+                        new("DamageIcon", view.damageIcon = new Sprite()),
+                        new("Damage", view.damageText = Labels.Small()),
                     },
+                }),
+                (view.upgradeButtonContainer = new("Upgrades", new Row { Spacing = 3 })
+                {
+                    Box = { Anchors = Anchors.BottomLeft, Height = UpgradeButtonTemplate.Size, IsFloating = true },
                 }),
             },
         };

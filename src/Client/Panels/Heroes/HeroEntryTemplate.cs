@@ -14,7 +14,7 @@ public static class HeroEntryTemplate
     public const float Width = 436, Height = 80, MinimizedHeight = 40;
     public const float DamageIconWidth = 15, TextWidth = 212;
 
-    private const float TextLeft = 82;
+    private const float TextLeft = 82, FoldingSize = 24;
 
     private static readonly ClipSet _arrowClips = new()
     {
@@ -64,7 +64,11 @@ public static class HeroEntryTemplate
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },
                 new("Gilds", gilds) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 4, 0) } },
-                (view.minimizeButton = new("Minimize", Icons.Of("arrow-left", 20), new HitArea()) { Box = { Anchors = Anchors.TopLeft }, Rotation = -90 }),
+                (view.minimizeButton = new("Minimize", Icons.Of("arrow-left", FoldingSize), new HitArea())
+                {
+                    Box = { Anchors = Anchors.TopLeft, Pivot = new(0.5f, 0.5f), Offset = new(FoldingSize / 2, -FoldingSize / 2) },
+                    Rotation = -90,
+                }),
             },
         };
     }
@@ -137,7 +141,7 @@ public static class HeroEntryTemplate
                 new("Portrait", portrait) { Box = { Size = new(30, 30) } },
                 new("Name", name) { Box = { Grow = 1 } },
                 new("Level", level),
-                (view.maximizeButton = new("Maximize", Icons.Of("arrow-left", 20), new HitArea()) { Rotation = 90 }),
+                (view.maximizeButton = new("Maximize", Icons.Of("arrow-left", FoldingSize), new HitArea()) { Rotation = 90 }),
             },
         };
     }

@@ -41,8 +41,15 @@ static class HeroesPage
         {
             play(host);
             Controllers.goldController.SetGold(new BigNumber(gold));
-            host.Run(1);if(Environment.GetEnvironmentVariable("D")!=null)Console.WriteLine(host.Describe());
-        }) { Save = save => save.shouldShowHeroDps = gold.Length > 4 });
+            host.Run(1);
+        }) 
+        {
+            Save = save =>
+            {
+                save.shouldShowHeroDps = gold.Contains('e');
+                save.numWorldResets = gold.Length > 4 ? 2 : 0;
+            },
+        });
     }
 
     private static SceneObject Build() => new("Screen", new InputChecker(), new Shape { Color = new SKColor(0xCD, 0xEB, 0xF5) })
@@ -58,6 +65,6 @@ static class HeroesPage
             Controllers.goldController.SetGold(new BigNumber("1e30000"));
             Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(id), level);
         }
-        Controllers.upgradesController.BuyAllAvailableUpgrades();
+        if (heroes.Length > 3) Controllers.upgradesController.BuyAllAvailableUpgrades();
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client.Screen;
 using Client.Ui;
 using Engine.Scenes;
 
@@ -12,6 +13,8 @@ public sealed class TemplateTests : ClientTest
         ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
         ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
         ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+        ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
+        ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
         ["tooltip"] = () => TooltipTemplate.Build().Object,
     };
 

@@ -10,23 +10,22 @@ public static class GameScreenTemplate
 {
     public static SceneObject Build()
     {
-        var field = PlayFieldTemplate.Build();
         var gold = GoldCounterTemplate.Build(out var coin);
-        field.GetInChildren<GoldToHUDFloaterController>()!.goldIconTarget = coin;
         var buttons = new UIButtonController();
         return new("GameScreen", new InputChecker())
         {
             Children =
             {
-                field,
+                PlayFieldTemplate.Build(coin),
                 new("Hud", new Canvas(), buttons)
                 {
                     Children =
                     {
                         SidePanelTemplate.Build(),
                         gold.AtLeftEdge(32, 72),
-                        ZoneStripTemplate.Build().OverMonster(6),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                        // After what its arrow passes on the way up.
+                        ZoneStripTemplate.Build().OverMonster(6),
                         RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),

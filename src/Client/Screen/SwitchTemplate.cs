@@ -8,7 +8,7 @@ namespace Client.Screen;
 /// <summary>Small signs on the play field that switch something on and off.</summary>
 static class SwitchTemplate
 {
-    private const float Size = 28;
+    private const float Size = 24;
 
     /// <summary>Onwards to the next zone, or stay here.</summary>
     public static SceneObject BuildMode(UIButtonController buttons)
@@ -19,9 +19,9 @@ static class SwitchTemplate
         return item;
     }
 
-    public static SceneObject BuildSound(UIButtonController buttons) => new("Sound", new Row { Spacing = 4 })
+    public static SceneObject BuildSound(UIButtonController buttons) => new("Sound", Frames.Inner(), new Row { Padding = new Edges(6, 2), Spacing = 4 })
     {
-        Box = { Anchors = Anchors.BottomLeft, Offset = new(512, 12) },
+        Box = { Anchors = Anchors.BottomLeft, Offset = new(514, 12) },
         Children =
         {
             Build("Effects", buttons.SFXButton = new CircleButtonView(), "speaker-on", "speaker-off"),

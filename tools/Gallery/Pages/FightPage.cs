@@ -1,8 +1,5 @@
 using Client.Screen;
-using Client.Ui;
 using Engine.Hosts;
-using Engine.Scenes;
-using Engine.Widgets;
 using Logic.Core;
 using SkiaSharp;
 
@@ -25,7 +22,7 @@ static class FightPage
     }
 
     private static Exhibit Make(string name, string summary, int zone, long clickDamage, Action<HeadlessHost> play, float criticalChance = 0) =>
-        new(name, summary, _ => BuildScreen(), play)
+        new(name, summary, _ => GameScreenTemplate.Build(), play)
         {
             Save = save =>
             {
@@ -35,11 +32,6 @@ static class FightPage
                 save.baseCriticalClickChance = criticalChance;
             },
         };
-
-    private static SceneObject BuildScreen() => new("Screen", new InputChecker())
-    {
-        Children = { PlayFieldTemplate.Build(), new("Panels", new Canvas()) },
-    };
 
     private static void Click(HeadlessHost host, float clicksPerSecond) => host.Stage.Tasks.Every(1 / clicksPerSecond, () =>
     {

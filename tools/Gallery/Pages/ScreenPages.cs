@@ -13,6 +13,7 @@ static class ScreenPages
     public static void Register(Exhibits exhibits)
     {
         Add("game-new", "The first seconds of a new player", save => save.gold = 0);
+        Add("game-next", "The arrow to the second zone", save => Travel(save, 1, 1), host => host.Run(11.5f));
         Add("game-boss", "The first boss", save => Travel(save, 5, 4), _ => Hire(heroes: 3, level: 10));
         Add("game-hours", "After some ten hours", save => Travel(save, 88, 92), _ => PlayForHours());
         Add("game-help", "What can be asked about", save => Travel(save, 1733, 1760), _ => PlayForMonths(), "Help");

@@ -13,17 +13,18 @@ public static class PlayFieldTemplate
 {
     private const float FeetX = 790, FeetY = 535;
 
-    public static SceneObject Build() => new("PlayField")
+    /// <param name="goldIcon">The sign of the player's gold, which collected coins fly to.</param>
+    public static SceneObject Build(Image goldIcon) => new("PlayField")
     {
         Children =
         {
-            new("Background", new ZoneBackgroundController { outsidersBackground = OutsidersRealm() }, new Sprite { Order = FieldPlaces.BackgroundOrder }),
-            new("Tile", new TileViewController(), new Sprite { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
+            new("Background", new ZoneBackgroundController { outsidersBackground = OutsidersRealm() }, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+            new("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
             MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
             MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
             CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
             FlyingTextTemplate.Build(),
-            CoinTemplate.BuildFloaters(),
+            CoinTemplate.BuildFloaters(goldIcon),
         },
     };
 

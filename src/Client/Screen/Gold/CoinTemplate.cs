@@ -31,6 +31,12 @@ static class CoinTemplate
         },
     };
 
+    private static readonly ClipSet _arrival = new()
+    {
+        new Clip("rest", 1) { { "", Channel.Scale, (0, 0) } },
+        new Clip("arrive", 0.3f) { { "", Channel.Scale, (0, 0.4f), (0.08f, 1.1f), (0.3f, 0) }, { "", Channel.Turn, (0, -20), (0.3f, 45) } },
+    };
+
     public static SceneObject BuildSpawnPoint(Vector3 place) => new("Coins", new GoldSpawnPointController
     {
         goldPrefab = () => BuildCoin("coin"),
@@ -41,18 +47,18 @@ static class CoinTemplate
         LocalPosition = place,
     };
 
-    public static SceneObject BuildFloaters()
+    /// <param name="counter">The sign that they fly to.</param>
+    public static SceneObject BuildFloaters(Image counter)
     {
         var floaters = new GoldToHUDFloaterController
         {
             goldToHUDFloaterPrefab = () => BuildFloater("coin"),
             platinumToHUDFloaterPrefab = () => BuildFloater("coin-platinum"),
+            goldIconTarget = counter,
         };
-        return new("CoinsToCounter", floaters)
-        {
-            // Beside the player's gold at the head of the side panel.
-            Children = { new("Counter", floaters.goldIconTarget = new Sprite()) { LocalPosition = FieldPlaces.At(48, 88) } },
-        };
+        var spark = Icons.Of("spark", 46);
+        spark.Order = FieldPlaces.FloaterOrder;
+        return new("CoinsToCounter", floaters) { Children = { new("Arrival", spark, floaters.arrivalEffect = new Animator(_arrival)) } };
     }
 
     private static GoldPickupController BuildCoin(string picture)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.App;
 using Client.Ui;
+using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
@@ -15,6 +16,9 @@ public sealed class GoldToHUDFloaterController : Component
 
     /// <summary>The coin beside the player's gold.</summary>
     public Image goldIconTarget = null!;
+
+    /// <summary>Answers each coin that arrives.</summary>
+    public Animator? arrivalEffect;
 
     public Func<FlyingCoin> goldToHUDFloaterPrefab = null!;
     public Func<FlyingCoin> platinumToHUDFloaterPrefab = null!;
@@ -35,7 +39,13 @@ public sealed class GoldToHUDFloaterController : Component
     private PrefabCache<FlyingCoin> MakeCache(Func<FlyingCoin> template)
     {
         var cache = new PrefabCache<FlyingCoin>(Object, template);
-        cache.SetPrefabInstantiationFunc(coin => coin.Arrived = () => cache.Stow(coin));
+        cache.SetPrefabInstantiationFunc(coin => coin.Arrived = () =>
+        {
+            cache.Stow(coin);
+            if (arrivalEffect == null) return;
+            arrivalEffect.Object.Position = goldIconTarget.Object.Position;
+            arrivalEffect.Play("arrive");
+        });
         return cache;
     }
 

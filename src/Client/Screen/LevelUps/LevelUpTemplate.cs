@@ -7,17 +7,21 @@ using SkiaSharp;
 
 namespace Client.Screen;
 
-/// <summary>The flash of a bought level: a golden sheen, with more rising arrows and sparks the larger the purchase is.</summary>
+/// <summary>
+/// The flash of a bought level: a gleam runs over the row, the portrait at its left is lifted, and the larger the purchase
+/// is, the more sparks fly.
+/// </summary>
 public static class LevelUpTemplate
 {
-    private const int Rays = 7, Sparks = 10;
+    private const int Sparks = 14;
+    private const float PortraitX = 40, PortraitSize = 64;
 
     private static readonly ClipSet _clips = new()
     {
-        MakeClip(LevelUpAnimationController.LEVEL_UP_1_TRIGGER, rays: 2, sparks: 2, gleam: 0.4f),
-        MakeClip(LevelUpAnimationController.LEVEL_UP_10_TRIGGER, rays: 3, sparks: 4, gleam: 0.5f),
-        MakeClip(LevelUpAnimationController.LEVEL_UP_25_TRIGGER, rays: 5, sparks: 7, gleam: 0.65f),
-        MakeClip(LevelUpAnimationController.LEVEL_UP_100_TRIGGER, Rays, Sparks, gleam: 0.9f),
+        MakeClip(LevelUpAnimationController.LEVEL_UP_1_TRIGGER, sparks: 3, glow: 0.25f),
+        MakeClip(LevelUpAnimationController.LEVEL_UP_10_TRIGGER, sparks: 5, glow: 0.35f),
+        MakeClip(LevelUpAnimationController.LEVEL_UP_25_TRIGGER, sparks: 9, glow: 0.45f),
+        MakeClip(LevelUpAnimationController.LEVEL_UP_100_TRIGGER, Sparks, glow: 0.6f),
     };
 
     /// <summary>A hidden flash for a row of this size. It stands in the middle of its parent: a child that fills the row.</summary>
@@ -30,47 +34,51 @@ public static class LevelUpTemplate
             Active = false,
             Children =
             {
-                new("Gleam", new Shape { Color = Theme.TextGold, BottomColor = (SKColorF)Theme.GoldEdge, Radius = Theme.Radius, IsHitTarget = false })
+                new("Row", new Mask { Radius = Theme.Radius })
                 {
                     Box = { Anchors = Anchors.Fill },
+                    Children =
+                    {
+                        new("Glow", new Shape { Color = Theme.TextGold, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill } },
+                        new("Gleam")
+                        {
+                            Children =
+                            {
+                                new("Light", new Shape { Color = SKColors.White.WithAlpha(0x60), IsHitTarget = false })
+                                {
+                                    Box = { Width = height * 0.6f, Height = height * 2 },
+                                    Rotation = -20,
+                                },
+                            },
+                        },
+                        new("Ray", Icons.Of("level-up-ray", PortraitSize)) { Box = { Offset = new(PortraitX - width / 2, 0) } },
+                    },
                 },
             },
         };
-        for (int i = 0; i < Rays; i++) item.Children.Add(At(i, new("Ray" + i, Icons.Of("level-up-ray", height * 0.66f))));
-        for (int i = 0; i < Sparks; i++) item.Children.Add(At(i + 0.37f, new("Spark" + i, Icons.Of("spark", height * 0.3f))));
-        return flash;
-
-        SceneObject At(float i, SceneObject part)
-        {
-            // Steps of the golden section spread any number of parts evenly.
-            float x = (0.14f + i * 0.618034f) % 1, y = (0.3f + i * 0.7548777f) % 1;
-            part.Box.Offset = new((x - 0.5f) * width * 0.92f, part.Name.StartsWith('S') ? (y - 0.5f) * height * 0.7f : 0);
-            return part;
-        }
-    }
-
-    private static Clip MakeClip(string name, int rays, int sparks, float gleam)
-    {
-        const float Length = 1.1f;
-        var clip = new Clip(name, Length)
-        {
-            { "Gleam", Channel.Alpha, (0, gleam * 0.6f), (0.05f, gleam), (0.45f, 0) },
-        };
-        for (int i = 0; i < Rays; i++)
-        {
-            float start = i * 0.04f;
-            if (i >= rays) clip.Add("Ray" + i, Channel.Alpha, (0, 0));
-            else
-            {
-                clip.Add("Ray" + i, Channel.Alpha, (start, 0), (start + 0.1f, 1), (start + 0.4f, 1), (start + 0.75f, 0));
-                clip.Add("Ray" + i, Channel.Y, (start, -16), (start + 0.75f, 14));
-            }
-        }
         for (int i = 0; i < Sparks; i++)
         {
-            float start = 0.05f + i * 0.05f;
-            clip.Add("Spark" + i, Channel.Scale, (start, 0), (start + 0.12f, i < sparks ? 1.1f : 0), (start + 0.4f, 0));
-            clip.Add("Spark" + i, Channel.Turn, (start, -30), (start + 0.4f, 50));
+            // Steps of the golden section spread any number of sparks evenly.
+            float x = (0.1f + i * 0.618034f) % 1 - 0.5f, y = (0.3f + i * 0.7548777f) % 1 - 0.5f;
+            item.Children.Add(new("Spark" + i, Icons.Of("spark", height * (0.25f + i % 3 * 0.08f))) { Box = { Offset = new(x * width * 0.94f, y * height * 0.8f) } });
+        }
+        return flash;
+    }
+
+    private static Clip MakeClip(string name, int sparks, float glow)
+    {
+        var clip = new Clip(name, 1)
+        {
+            { "Glow", Channel.Alpha, (0, glow * 0.7f), (0.05f, glow), (0.5f, 0) },
+            { "Gleam", Channel.X, (0, -280), (0.5f, 280) },
+            { "Ray", Channel.Alpha, (0, 0), (0.08f, 1), (0.4f, 1), (0.7f, 0) },
+            { "Ray", Channel.Y, (0, -24), (0.7f, 16) },
+        };
+        for (int i = 0; i < Sparks; i++)
+        {
+            float start = 0.04f + i * 0.03f;
+            clip.Add("Spark" + i, Channel.Scale, (start, 0), (start + 0.12f, i < sparks ? 1.1f : 0), (start + 0.42f, 0));
+            clip.Add("Spark" + i, Channel.Turn, (start, -30), (start + 0.42f, 50));
         }
         return clip;
     }

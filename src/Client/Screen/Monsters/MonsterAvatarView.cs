@@ -39,7 +39,8 @@ public sealed class MonsterAvatarView : Component
     public void PlayAnimation(string state)
     {
         Show();
-        if (Object.IsActiveInScene) _animator.Play(state);
+        // Not out of step with others: a monster that must stand still would do so wherever its step begins, eyes shut or open.
+        if (Object.IsActiveInScene) _animator.Play(state, from: float.Epsilon);
     }
 
     public void Show() => SetHidden(false);

@@ -32,7 +32,7 @@ public sealed partial class ZoneInfoUIController : Component
     public HelpButtonView? helpButton;
     public SceneObject? zoneInfoAttention;
 
-    /// <summary>The same as the texts, at a glance. The one with the progress makes room for the other.</summary>
+    /// <summary>The same as the texts, at a glance. Only one of them is there at a time.</summary>
     public FramedBar? progressBar;
     public FramedBar? timerBar;
 
@@ -76,7 +76,7 @@ public sealed partial class ZoneInfoUIController : Component
         timerText?.Enabled = hasTimer;
         timerUnit?.Enabled = hasTimer;
         timerIcon?.Enabled = hasTimer;
-        timerBar?.Enabled = hasTimer;
+        timerBar?.Object.Active = hasTimer;
         progressBar?.Object.Active = !hasTimer;
         if (helpButton == null) return;
         helpButton.Object.Active = zone.isNormalZone && zone.height >= FirstExplainedHeight;

@@ -21,7 +21,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     private readonly List<UpgradeButtonController> _upgrades = [];
     private EntryContentEnabler _contentEnabler = null!;
     private AutoclickTarget _autoclickTarget = null!;
-    private LevelUpAnimationController _levelUpAnimController = null!;
+    private LevelUpAnimationController? _levelUpAnimController;
 
     // A text or picture may stand in several places of a layout, and each slot of several may be left empty.
     public Label[] nameText = [];
@@ -66,9 +66,14 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!_contentEnabler.IsContentVisible()) return;
         UpdateBackgroundColors();
         _levelIncrement = Controllers.levelUpController.GetHeroLevelIncrement();
-        int flags = _isDrawn ? PanelUpdates.heroes.GetUpdates((int)id) : HeroUpdates.UPDATE_ALL;
+        int flags = PanelUpdates.heroes.GetUpdates((int)id);
+        if (!_isDrawn)
+        {
+            _isDrawn = true;
+            flags = HeroUpdates.UPDATE_ALL;
+            AddUpgradeButtons();
+        }
         if (flags == 0) return;
-        _isDrawn = true;
         PanelUpdates.heroes.ClearUpdates((int)id);
         UpdateDisplay(flags);
     }
@@ -80,6 +85,7 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!Controllers.levelUpController.LevelUpHero(_hero, _levelIncrement)) return false;
         if (tutorialArrow.Active) Controllers.userDataController.IncrementTutorialArrowCount();
         tutorialArrow.Active = false;
+        _levelUpAnimController ??= AddLevelUpAnimation();
         _levelUpAnimController.Play(Controllers.levelUpController.GetCurrentHeroLevelUpType());
         AudioEvents.PlaySFX(LevelUpSound);
         return true;
@@ -97,10 +103,6 @@ public abstract partial class BaseHeroEntryController : EntryController
     {
         _contentEnabler = Object.Require<EntryContentEnabler>();
         tutorialArrow.Active = false;
-        _levelUpAnimController = levelUpAnimationPrefab();
-        levelUpAnimHolder.Children.Add(_levelUpAnimController.Object);
-        _levelUpAnimController.Hide();
-
         clickablePortrait.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickPortrait());
         levelButton.SetLevelUpCallback(OnClickLevelUp);
         if (Platform.IsMobileDisplay()) levelButton.EnableLongPressLeveling();
@@ -108,7 +110,6 @@ public abstract partial class BaseHeroEntryController : EntryController
         _autoclickTarget = levelButton.Object.Add(new AutoclickTarget { isTargetForHero = true, offset = autoclickerPositioner.LocalPosition })
             .SetAddCallback(AddAutoclicker)
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromHero(id));
-        AddUpgradeButtons();
     }
 
     protected virtual void OnClickPortrait() => Controllers.heroesController.ClaimOrangefishRewarded(_hero);
@@ -117,6 +118,13 @@ public abstract partial class BaseHeroEntryController : EntryController
     {
         if (AutoclickerSelector.isPlacingAutoclicker) AddAutoclicker();
         else LevelUpHero();
+    }
+
+    private LevelUpAnimationController AddLevelUpAnimation()
+    {
+        var animation = levelUpAnimationPrefab();
+        levelUpAnimHolder.Children.Add(animation.Object);
+        return animation;
     }
 
     private void AddUpgradeButtons()

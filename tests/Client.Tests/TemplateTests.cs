@@ -1,6 +1,9 @@
 using System.Reflection;
+using Client.App;
+using Client.Panels;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Tests;
 
@@ -13,6 +16,12 @@ public sealed class TemplateTests : ClientTest
         ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
         ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
         ["tooltip"] = () => TooltipTemplate.Build().Object,
+        ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
+        ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,
+        ["help button"] = () => HelpButtonTemplate.Build().Object,
+        ["hero"] = () => HeroEntryTemplate.Build().Object,
+        ["hero footer"] = () => HeroFooterTemplate.Build().Object,
+        ["side panel"] = SidePanelTemplate.Build,
     };
 
     public static TheoryData<string> Names => [.. _templates.Keys];
@@ -22,6 +31,8 @@ public sealed class TemplateTests : ClientTest
     [MemberData(nameof(Names))]
     public void Every_template_fills_the_slots_of_its_views(string name)
     {
+        Sprites.Init();
+        Play(new UserDataModel());
         var view = _templates[name]();
         var nullability = new NullabilityInfoContext();
         var empty =

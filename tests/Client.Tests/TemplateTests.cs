@@ -1,7 +1,10 @@
 using System.Reflection;
+using Client.App;
+using Client.Panels;
 using Client.Screen;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Tests;
 
@@ -16,6 +19,12 @@ public sealed class TemplateTests : ClientTest
         ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
         ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
         ["tooltip"] = () => TooltipTemplate.Build().Object,
+        ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
+        ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,
+        ["help button"] = () => HelpButtonTemplate.Build().Object,
+        ["hero"] = () => HeroEntryTemplate.Build().Object,
+        ["hero footer"] = () => HeroFooterTemplate.Build().Object,
+        ["side panel"] = SidePanelTemplate.Build,
     };
 
     public static TheoryData<string> Names => [.. _templates.Keys];
@@ -25,6 +34,8 @@ public sealed class TemplateTests : ClientTest
     [MemberData(nameof(Names))]
     public void Every_template_fills_the_slots_of_its_views(string name)
     {
+        Sprites.Init();
+        Play(new UserDataModel());
         var view = _templates[name]();
         var nullability = new NullabilityInfoContext();
         var empty =

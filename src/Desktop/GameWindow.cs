@@ -78,7 +78,7 @@ static class GameWindow
         {
             if (Platform.IsDesktopDisplay()) host.HiddenStep = _hiddenStep;
             FrameCycle.Update += clock.Refresh;
-            StartSequence.Begin(loop.Stage, GameScreen.Build);
+            StartSequence.Begin(loop.Stage, GameScreenTemplate.Build);
         });
     }
 }

@@ -28,7 +28,7 @@ public sealed class StartTests : ClientTest
         string[] folders = ["Art/Backgrounds", "Art/Monsters", "Art/Tiles", "Audio"];
         if (areFoldersThere) Array.ForEach(folders, folder => Directory.CreateDirectory(Path.Combine(_folder, folder)));
         GameAssets.Catalogue = GameAssets.Open(_folder);
-        StartSequence.Begin(Host.Stage, GameScreen.Build);
+        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
 
         WaitFor(() => Host.FindText("Try again") != null);
         Assert.True(AddressablesDownloader.errorInitializing);
@@ -52,7 +52,7 @@ public sealed class StartTests : ClientTest
     public void A_zone_without_its_pictures_says_which_file_is_missing()
     {
         Machine.Content["zones.json"] = Machine.GetStaticDataJson("zones.json")!.Replace("\"background\": 1,", "\"background\": 77,");
-        StartSequence.Begin(Host.Stage, GameScreen.Build);
+        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
         WaitFor(() => Host.FindText("A file of the game is missing: Assets/Backgrounds/bg0077.png") != null);
     }
 
@@ -60,7 +60,7 @@ public sealed class StartTests : ClientTest
     public void Closing_the_window_saves_the_game_and_the_size_of_the_window()
     {
         Host.Device.PixelSize = (1400, 800);
-        StartSequence.Begin(Host.Stage, GameScreen.Build);
+        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
         WaitFor(() => GameHandler.IsReady);
         Host.Loop.Quit();
         Assert.Equal("", Machine.Save); // The time away would be lost with a new date in the save.

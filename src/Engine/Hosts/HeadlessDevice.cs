@@ -10,13 +10,14 @@ public sealed class HeadlessDevice : IDevice
     public (int Width, int Height) DisplaySize { get; set; } = (1920, 1080);
     public (int Width, int Height) WindowSize => PixelSize;
     public bool IsFullScreen { get; set; }
+    public bool KeepsAwake { get; set; }
     public string Clipboard { get; set; } = "";
     public PointerShape PointerShape { get; private set; }
     public List<string> Opened { get; } = [];
     public bool IsTakingText { get; private set; }
     public List<GamepadState> Pads { get; } = [];
     public IReadOnlyList<GamepadState> Gamepads => Pads;
-    public IAudio Audio { get; init; } = new SilentAudio();
+    public IAudio Audio { get; set; } = new SilentAudio();
     public bool HasQuit { get; private set; }
 
     public void SetWindowSize(int width, int height) => PixelSize = (width, height);

@@ -30,6 +30,14 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     /// <summary>The chosen one of several.</summary>
     public bool IsChosen { get; set; }
 
+    /// <summary>Gives a text of the face another colour of rest.</summary>
+    public void SetTextColor(Label? text, SKColorF color)
+    {
+        for (int i = 0; i < _texts.Count; i++)
+            if (_texts[i].Label == text) _texts[i] = (text, color);
+        _shown = null;
+    }
+
     public void PointerPressed(PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled) return;

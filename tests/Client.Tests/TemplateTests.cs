@@ -1,6 +1,7 @@
 using System.Reflection;
 using Client.App;
 using Client.Panels;
+using Client.Screen;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Persistence;
@@ -15,6 +16,8 @@ public sealed class TemplateTests : ClientTest
         ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
         ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
         ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+        ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
+        ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
         ["tooltip"] = () => TooltipTemplate.Build().Object,
         ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
         ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,

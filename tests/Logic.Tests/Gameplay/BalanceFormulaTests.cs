@@ -7,7 +7,12 @@ namespace Logic.Tests.Gameplay;
 /// <summary>The expected values were worked out with forty digits.</summary>
 public sealed class BalanceFormulaTests : PlayedGameTest
 {
-    public BalanceFormulaTests() => Simulation.Start();
+    public BalanceFormulaTests()
+    {
+        Game.LoadStaticData();
+        HeroPrices.Set();
+        Simulation.Start();
+    }
 
     [Theory]
     [InlineData(1, false, "10", "1")]

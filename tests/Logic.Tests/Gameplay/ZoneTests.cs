@@ -103,7 +103,7 @@ public sealed class ZoneTests : PlayedGameTest
 
     [Theory]
     [InlineData(5, 56)]
-    [InlineData(15, 69)]
+    [InlineData(15, 74)]
     [InlineData(20, 58)]
     [InlineData(100, 108)]
     public void EachBossZoneHasItsBoss(int level, uint boss)

@@ -108,12 +108,13 @@ public sealed class UpgradeTests : LogicTest
     public void TheTooltipTellsPriceNeedAndEffect()
     {
         UpgradeData upgrade = Upgrades.GetUpgradesForHeroWithID(2)[0];
-        Assert.Equal("Increases Bramble's DPS by 100%.", Upgrades.GetTooltip(upgrade, shorten: true));
+        string hero = StaticData.GetData<HeroData>(2)!.name;
+        Assert.Equal($"Increases {hero}'s DPS by 100%.", Upgrades.GetTooltip(upgrade, shorten: true));
         Assert.Equal(
             $"""
             <color=#ffff00>Cost 500 Gold</color>
             <color=#FF3300>Requires hero level: 10
-            </color>Increases <color=#00F462>Bramble</color>'s DPS by <color=#00F462>100</color>%.
+            </color>Increases <color=#00F462>{hero}</color>'s DPS by <color=#00F462>100</color>%.
 
             <color=#FFCC66>{upgrade.description}</color>
             """,

@@ -1,6 +1,7 @@
 using Client.Panels;
 using Client.Ui;
 using Engine.Hosts;
+using Engine.Inputs;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -28,6 +29,15 @@ static class HeroesPage
             Hire((1, 150), (2, 120), (3, 110), (4, 90), (5, 80), (6, 75), (7, 60), (8, 40), (9, 25));
             Controllers.heroesController.GetHero(3).epicLevel = 2;
             host.Click("Step_1");
+        });
+        Add("heroes-folded", "Shift is held, which shows how to fold rows; an upgrade is pointed at", "5e5", host =>
+        {
+            Hire((1, 30), (2, 20), (3, 30), (4, 10), (5, 5));
+            Controllers.heroesController.MinimizeHero(1);
+            Controllers.heroesController.MinimizeHero(2);
+            host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.LeftShift));
+            host.Run(0.5f);
+            host.MovePointer(host.Find("HeroEntry_2").Find("Upgrade")!);
         });
         Add("heroes-late", "Everybody is there, and the list is at its end", "1e250", host =>
         {

@@ -23,7 +23,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     private AutoclickTarget _autoclickTarget = null!;
     private LevelUpAnimationController? _levelUpAnimController;
 
-    // A text or picture may stand in several places of a layout, and each slot of several may be left empty.
+    // Each of these may stand in several places of a layout, or in none.
     public Label[] nameText = [];
     public Label[] levelText = [];
     public Label[] gildedLevelText = [];
@@ -49,6 +49,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     /// <summary>An autoclicker that works for this hero stands here.</summary>
     public SceneObject autoclickerPositioner = null!;
 
+    /// <summary>Portraits are rendered for this size.</summary>
     public float portraitWidth = 54;
 
     protected HeroModel _hero { get; private set; } = null!;
@@ -94,6 +95,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     /// <summary>Only rows that can be folded have two sizes.</summary>
     protected virtual void UpdateSize() { }
 
+    /// <summary>In every frame, for looks that no flag tells of.</summary>
     protected virtual void UpdateBackgroundColors() { }
 
     protected void AddAutoclicker() => Controllers.autoClickController.AddAutoclickerToHero(id);

@@ -34,7 +34,7 @@ public static class HeroEntryTemplate
                     Box = { Anchors = Anchors.Fill },
                     Children = { Portrait(view), About(view), Purchase(view) },
                 }),
-                (view.minimizedContent = Line(view)),
+                (view.minimizedContent = FoldedRow(view)),
                 (view.levelUpAnimHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),
             },
         };
@@ -125,8 +125,7 @@ public static class HeroEntryTemplate
         };
     }
 
-    /// <summary>What is left of a folded row.</summary>
-    private static SceneObject Line(HeroEntryController view)
+    private static SceneObject FoldedRow(HeroEntryController view)
     {
         Label name = Labels.Body(), level = Labels.Small();
         var portrait = new Sprite { KeepsAspect = true };

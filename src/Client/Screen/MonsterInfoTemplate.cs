@@ -21,8 +21,6 @@ static class MonsterInfoTemplate
         var life = new Bar { TrackColor = SKColors.Transparent, GleamColor = SKColors.White.WithAlpha(0x60), IsHitTarget = false, Order = FieldPlaces.InfoOrder };
         info.healthSlider = life;
         info.healthFill = life;
-        var heart = Icons.Of("heart", 30);
-        heart.Order = FieldPlaces.InfoOrder;
         var back = Frames.Of("bar-back");
         (back.Order, back.IsHitTarget) = (FieldPlaces.InfoOrder, false);
         return new("MonsterInfo", info)
@@ -32,7 +30,7 @@ static class MonsterInfoTemplate
             {
                 new("Back", back) { Box = { Width = Width, Height = Height } },
                 new("Life", life) { Box = { Width = Width - 2 * Edge, Height = Height - 2 * Edge } },
-                new("Heart", heart) { LocalPosition = new(-Width / 200, 0, 0) },
+                new("Heart", FieldSigns.Of("heart", 30, FieldPlaces.InfoOrder)) { LocalPosition = new(-Width / 200, 0, 0) },
                 BuildHealthText(info),
                 Text("Name", info.nameText = Labels.Outlined(), 0.28f),
                 Text("PrimalName", info.primalNameText = Labels.Outlined(), 0.28f),

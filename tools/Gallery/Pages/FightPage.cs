@@ -19,6 +19,7 @@ static class FightPage
         exhibits.Add(Make("fight-kill", "Each click fells a monster", Zone, Kill, host => Click(host, 1)));
         exhibits.Add(Make("fight-coins", "The pointer sweeps coins off the ground", Zone, Kill, SweepCoins));
         exhibits.Add(Make("fight-boss", "A primal boss appears", 100, Wound, host => { }));
+        exhibits.Add(Make("fight-outsiders", "The panel of the outsiders is open", Zone, Wound, host => UIEvents.UIPanelSelected(7)));
     }
 
     private static Exhibit Make(string name, string summary, int zone, long clickDamage, Action<HeadlessHost> play, float criticalChance = 0) =>

@@ -1,6 +1,7 @@
 using Client.Panels;
 using Client.Ui;
 using Engine.Hosts;
+using Engine.Inputs;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -29,6 +30,15 @@ static class HeroesPage
             Controllers.heroesController.GetHero(3).epicLevel = 2;
             host.Click("Step_1");
         });
+        Add("heroes-folded", "Shift is held, which shows how to fold rows; an upgrade is pointed at", "5e5", host =>
+        {
+            Hire((1, 30), (2, 20), (3, 30), (4, 10), (5, 5));
+            Controllers.heroesController.MinimizeHero(1);
+            Controllers.heroesController.MinimizeHero(2);
+            host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.LeftShift));
+            host.Run(0.5f);
+            host.MovePointer(host.Find("HeroEntry_2").Find("Upgrade")!);
+        });
         Add("heroes-late", "Everybody is there, and the list is at its end", "1e250", host =>
         {
             for (uint id = 1; id <= 54; id++) Hire((id, id < 50 ? 2500u : 40));
@@ -41,8 +51,15 @@ static class HeroesPage
         {
             play(host);
             Controllers.goldController.SetGold(new BigNumber(gold));
-            host.Run(1);if(Environment.GetEnvironmentVariable("D")!=null)Console.WriteLine(host.Describe());
-        }) { Save = save => save.shouldShowHeroDps = gold.Length > 4 });
+            host.Run(1);
+        }) 
+        {
+            Save = save =>
+            {
+                save.shouldShowHeroDps = gold.Contains('e');
+                save.numWorldResets = gold.Length > 4 ? 2 : 0;
+            },
+        });
     }
 
     private static SceneObject Build() => new("Screen", new InputChecker(), new Shape { Color = new SKColor(0xCD, 0xEB, 0xF5) })
@@ -58,6 +75,6 @@ static class HeroesPage
             Controllers.goldController.SetGold(new BigNumber("1e30000"));
             Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(id), level);
         }
-        Controllers.upgradesController.BuyAllAvailableUpgrades();
+        if (heroes.Length > 3) Controllers.upgradesController.BuyAllAvailableUpgrades();
     }
 }

@@ -16,7 +16,7 @@ internal static class StartTemplate
         {
             Children =
             {
-                new("Ground", new Shape { Color = Theme.PanelInner }) { Box = { Anchors = Anchors.Fill } },
+                new("Ground", new Shape { Color = Theme.Panel }) { Box = { Anchors = Anchors.Fill } },
                 new("Logo", new Sprite { Picture = UiPictures.Sign("logo", 460) }) { Box = { Anchors = Anchors.Center, Margin = new Edges(0, 0, 0, 120) } },
                 new("State", new Column { Spacing = 16, Align = Align.Middle })
                 {

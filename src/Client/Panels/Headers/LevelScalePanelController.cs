@@ -78,7 +78,11 @@ public sealed class LevelScalePanelController : Component
             TabButtonType.OutsidersTab => ["x1", "x10", "x100", "x1000", MTexts.MAX],
             _ => [],
         };
-        for (int i = 0; i < steps.Length; i++) buttons[i].SetText(steps[i]);
+        for (int i = 0; i < steps.Length; i++)
+        {
+            buttons[i].SetText(steps[i]);
+            TextFuncs.FitWidth(buttons[i].TextObject!.Require<Label>(), Theme.SmallSize, LevelScalePanelTemplate.TextWidth);
+        }
     }
 
     private void UpdateVisibility(AncientModel ancient) => UpdateVisibility();

@@ -7,6 +7,8 @@ namespace Client.Panels;
 
 public static class LevelScalePanelTemplate
 {
+    internal const float TextWidth = 37;
+
     private const float StepWidth = 47;
 
     public static SceneObject Build(TabButtonType tabType)
@@ -24,7 +26,6 @@ public static class LevelScalePanelTemplate
     private static SceneObject Step(ButtonView button, int index)
     {
         var text = Labels.Small(align: TextAlign.Center);
-        text.Wraps = false;
         text.Color = Theme.Text;
         var step = Buttons.Make($"Step_{index}", "button-secondary", button, button.TextObject = new SceneObject("Text", text));
         step.Box.Width = StepWidth;

@@ -21,9 +21,9 @@ public abstract partial class BaseHeroEntryController : EntryController
     private readonly List<UpgradeButtonController> _upgrades = [];
     private EntryContentEnabler _contentEnabler = null!;
     private AutoclickTarget _autoclickTarget = null!;
-    private LevelUpAnimationController _levelUpAnimController = null!;
+    private LevelUpAnimationController? _levelUpAnimController;
 
-    // A text or picture may stand in several places of a layout, and each slot of several may be left empty.
+    // Each of these may stand in several places of a layout, or in none.
     public Label[] nameText = [];
     public Label[] levelText = [];
     public Label[] gildedLevelText = [];
@@ -49,6 +49,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     /// <summary>An autoclicker that works for this hero stands here.</summary>
     public SceneObject autoclickerPositioner = null!;
 
+    /// <summary>Portraits are rendered for this size.</summary>
     public float portraitWidth = 54;
 
     protected HeroModel _hero { get; private set; } = null!;
@@ -66,9 +67,14 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!_contentEnabler.IsContentVisible()) return;
         UpdateBackgroundColors();
         _levelIncrement = Controllers.levelUpController.GetHeroLevelIncrement();
-        int flags = _isDrawn ? PanelUpdates.heroes.GetUpdates((int)id) : HeroUpdates.UPDATE_ALL;
+        int flags = PanelUpdates.heroes.GetUpdates((int)id);
+        if (!_isDrawn)
+        {
+            _isDrawn = true;
+            flags = HeroUpdates.UPDATE_ALL;
+            AddUpgradeButtons();
+        }
         if (flags == 0) return;
-        _isDrawn = true;
         PanelUpdates.heroes.ClearUpdates((int)id);
         UpdateDisplay(flags);
     }
@@ -80,6 +86,7 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!Controllers.levelUpController.LevelUpHero(_hero, _levelIncrement)) return false;
         if (tutorialArrow.Active) Controllers.userDataController.IncrementTutorialArrowCount();
         tutorialArrow.Active = false;
+        _levelUpAnimController ??= AddLevelUpAnimation();
         _levelUpAnimController.Play(Controllers.levelUpController.GetCurrentHeroLevelUpType());
         AudioEvents.PlaySFX(LevelUpSound);
         return true;
@@ -88,6 +95,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     /// <summary>Only rows that can be folded have two sizes.</summary>
     protected virtual void UpdateSize() { }
 
+    /// <summary>In every frame, for looks that no flag tells of.</summary>
     protected virtual void UpdateBackgroundColors() { }
 
     protected void AddAutoclicker() => Controllers.autoClickController.AddAutoclickerToHero(id);
@@ -97,10 +105,6 @@ public abstract partial class BaseHeroEntryController : EntryController
     {
         _contentEnabler = Object.Require<EntryContentEnabler>();
         tutorialArrow.Active = false;
-        _levelUpAnimController = levelUpAnimationPrefab();
-        levelUpAnimHolder.Children.Add(_levelUpAnimController.Object);
-        _levelUpAnimController.Hide();
-
         clickablePortrait.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickPortrait());
         levelButton.SetLevelUpCallback(OnClickLevelUp);
         if (Platform.IsMobileDisplay()) levelButton.EnableLongPressLeveling();
@@ -108,7 +112,6 @@ public abstract partial class BaseHeroEntryController : EntryController
         _autoclickTarget = levelButton.Object.Add(new AutoclickTarget { isTargetForHero = true, offset = autoclickerPositioner.LocalPosition })
             .SetAddCallback(AddAutoclicker)
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromHero(id));
-        AddUpgradeButtons();
     }
 
     protected virtual void OnClickPortrait() => Controllers.heroesController.ClaimOrangefishRewarded(_hero);
@@ -117,6 +120,13 @@ public abstract partial class BaseHeroEntryController : EntryController
     {
         if (AutoclickerSelector.isPlacingAutoclicker) AddAutoclicker();
         else LevelUpHero();
+    }
+
+    private LevelUpAnimationController AddLevelUpAnimation()
+    {
+        var animation = levelUpAnimationPrefab();
+        levelUpAnimHolder.Children.Add(animation.Object);
+        return animation;
     }
 
     private void AddUpgradeButtons()

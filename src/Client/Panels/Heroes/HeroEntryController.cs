@@ -29,8 +29,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
     /// <summary>Says whether the hero fights or helps the click.</summary>
     public Image damageIcon = null!;
 
-    /// <summary>Level, damage and upgrades. Before there are any, the hero's description stands in their place.</summary>
-    public SceneObject hiredContent = null!;
+    /// <summary>Level and damage. Before the hero has any, the description stands in their place.</summary>
+    public SceneObject numbers = null!;
     public Label descriptionText = null!;
 
     public override void SetId(uint entryId)
@@ -57,8 +57,9 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         base.UpdateDisplay(flags);
         bool isHired = _hero.level > 0;
-        hiredContent.Active = isHired;
-        descriptionText.Object.Active = !isHired;
+        numbers.Active = isHired;
+        // The arrow needs its place.
+        descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
         if ((flags & HeroUpdates.UPDATE_NAME) != 0) UpdateAbout();
         minimizeButton.Active = maximizeButton.Active = InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
@@ -94,7 +95,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
         // The jokes are written in English only.
-        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : "");
+        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamageLine(_hero, 1));
     }
 
     private void SetupFoldingButton(SceneObject button, Action fold)

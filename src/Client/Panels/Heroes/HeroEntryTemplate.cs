@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -13,7 +14,7 @@ public static class HeroEntryTemplate
     public const float Width = 436, Height = 80, MinimizedHeight = 40;
     public const float DamageIconWidth = 15, TextWidth = 212;
 
-    private const float TextLeft = 82;
+    private const float TextLeft = 82, FoldingSize = 24;
 
     private static readonly ClipSet _arrowClips = new()
     {
@@ -33,7 +34,7 @@ public static class HeroEntryTemplate
                     Box = { Anchors = Anchors.Fill },
                     Children = { Portrait(view), About(view), Purchase(view) },
                 }),
-                (view.minimizedContent = Line(view)),
+                (view.minimizedContent = FoldedRow(view)),
                 (view.levelUpAnimHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),
             },
         };
@@ -63,38 +64,42 @@ public static class HeroEntryTemplate
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },
                 new("Gilds", gilds) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 4, 0) } },
-                (view.minimizeButton = new("Minimize", Icons.Of("arrow-left", 20), new HitArea()) { Box = { Anchors = Anchors.TopLeft }, Rotation = -90 }),
+                (view.minimizeButton = new("Minimize", Icons.Of("arrow-left", FoldingSize), new HitArea())
+                {
+                    Box = { Anchors = Anchors.TopLeft, Pivot = new(0.5f, 0.5f), Offset = new(FoldingSize / 2, -FoldingSize / 2) },
+                    Rotation = -90,
+                }),
             },
         };
     }
 
     private static SceneObject About(HeroEntryController view)
     {
-        Label name = Labels.Body(), level = Labels.Small();
+        // Beside the portrait also where texts start at the right.
+        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
         view.nameText = [name];
         view.levelText = [level];
-        return new("About", new Column { Spacing = 1 })
+        view.descriptionText = Labels.Small(align: TextAlign.Left);
+        view.descriptionText.Weight = Theme.Sentence.Weight;
+        return new("About", new Column())
         {
-            Box = { Area = (TextLeft, 7, TextWidth, 66) },
+            Box = { Area = (TextLeft, 5, TextWidth, 68) },
             Children =
             {
                 new("Name", name),
-                new("Description", view.descriptionText = Labels.Small()),
-                (view.hiredContent = new("Hired", new Column { Spacing = 4 })
+                new("Description", view.descriptionText),
+                (view.numbers = new("Numbers", new Row { Spacing = 4, Align = Align.Middle })
                 {
                     Children =
                     {
-                        new("Numbers", new Row { Spacing = 4, Align = Align.Middle })
-                        {
-                            Children =
-                            {
-                                new("Level", level) { Box = { Margin = new(0, 0, 8, 0) } },
-                                new("DamageIcon", view.damageIcon = new Sprite()),
-                                new("Damage", view.damageText = Labels.Small()),
-                            },
-                        },
-                        (view.upgradeButtonContainer = new("Upgrades", new Row { Spacing = 3 })),
+                        new("Level", level) { Box = { Margin = new(0, 0, 8, 0) } },
+                        new("DamageIcon", view.damageIcon = new Sprite()),
+                        new("Damage", view.damageText = Labels.Small()),
                     },
+                }),
+                (view.upgradeButtonContainer = new("Upgrades", new Row { Spacing = 3 })
+                {
+                    Box = { Anchors = Anchors.BottomLeft, Height = UpgradeButtonTemplate.Size, IsFloating = true },
                 }),
             },
         };
@@ -120,8 +125,7 @@ public static class HeroEntryTemplate
         };
     }
 
-    /// <summary>What is left of a folded row.</summary>
-    private static SceneObject Line(HeroEntryController view)
+    private static SceneObject FoldedRow(HeroEntryController view)
     {
         Label name = Labels.Body(), level = Labels.Small();
         var portrait = new Sprite { KeepsAspect = true };
@@ -136,7 +140,7 @@ public static class HeroEntryTemplate
                 new("Portrait", portrait) { Box = { Size = new(30, 30) } },
                 new("Name", name) { Box = { Grow = 1 } },
                 new("Level", level),
-                (view.maximizeButton = new("Maximize", Icons.Of("arrow-left", 20), new HitArea()) { Rotation = 90 }),
+                (view.maximizeButton = new("Maximize", Icons.Of("arrow-left", FoldingSize), new HitArea()) { Rotation = 90 }),
             },
         };
     }

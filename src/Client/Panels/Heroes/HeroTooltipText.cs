@@ -30,7 +30,8 @@ public static class HeroTooltipText
         return notes.Length > 0 ? $"{text}\n\n{notes}" : text;
     }
 
-    private static string GetDamageLine(HeroModel hero, long level)
+    /// <summary>What the hero does, or would do, at a level.</summary>
+    public static string GetDamageLine(HeroModel hero, long level)
     {
         var attributes = Controllers.attributes;
         if (hero.id == ClickingHero)

@@ -22,6 +22,9 @@ public sealed class EntryListContentController : Component
     /// <summary>Canvas pixels of scrolling between two looks at what is in view.</summary>
     private const int CullingStepDesktop = 3, CullingStepMobile = 10;
 
+    /// <summary>At most so many draw themselves while the list is made. Culling shows what else is needed a frame later.</summary>
+    private const int EntriesInView = 8;
+
     private const int NotCounted = -1;
 
     private static readonly EventWrapper<Action<TabButtonType>> _rebuildLayoutEvent = new(_ => { });
@@ -59,6 +62,7 @@ public sealed class EntryListContentController : Component
             entry.Active = false;
             Object.Children.Add(entry);
             _entries[i] = _model.InitializeEntry(entry, ids[i]);
+            if (i >= EntriesInView) entry.Get<EntryContentEnabler>()?.HideContent();
             entry.Active = _model.IsEntryVisible(ids[i]);
         }
         _enablerController.Init(GetViewportHeight(_model.GetTabType()), _isMobile ? CullingStepMobile : CullingStepDesktop);

@@ -21,11 +21,12 @@ static class FieldPlaces
     /// <param name="y">From its top.</param>
     public static Vector3 At(float x, float y) => new((x - HalfWidth) / Camera.PixelsPerUnit, (HalfHeight - y) / Camera.PixelsPerUnit, 0);
 
-    /// <summary>How far a text around a place must move aside so that nothing of it is hidden.</summary>
+    /// <summary>How far a text at a place must move aside so that nothing of it is hidden.</summary>
     /// <param name="size">In canvas pixels.</param>
-    public static Vector2 WayIntoView(Vector3 place, Vector2 size)
+    public static Vector2 WayIntoView(Vector3 place, Vector2 size, Vector2 pivot)
     {
-        float x = place.X * Camera.PixelsPerUnit + HalfWidth, y = HalfHeight - place.Y * Camera.PixelsPerUnit;
+        float x = HalfWidth + place.X * Camera.PixelsPerUnit + (0.5f - pivot.X) * size.X;
+        float y = HalfHeight - place.Y * Camera.PixelsPerUnit - (0.5f - pivot.Y) * size.Y;
         bool isOnField = x > FieldLeft && x < FieldRight;
         float left = isOnField ? FieldLeft : ViewEdge, right = isOnField ? FieldRight : HalfWidth * 2 - ViewEdge;
         return new Vector2(WayInto(left, right, x, size.X), -WayInto(ViewEdge, HalfHeight * 2 - ViewEdge, y, size.Y)) / Camera.PixelsPerUnit;

@@ -1,5 +1,4 @@
 using Client.Ui;
-using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 
@@ -18,7 +17,7 @@ public static class PlayFieldTemplate
     {
         Children =
         {
-            new("Background", new ZoneBackgroundController { outsidersBackground = OutsidersRealm() }, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+            new("Background", new ZoneBackgroundController { outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) }, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
             new("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
             MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
             MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
@@ -27,6 +26,4 @@ public static class PlayFieldTemplate
             CoinTemplate.BuildFloaters(goldIcon),
         },
     };
-
-    private static Picture OutsidersRealm() => UiPictures.Sign("panel-inner", 1136);
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -56,9 +55,10 @@ static class CoinTemplate
             platinumToHUDFloaterPrefab = () => BuildFloater("coin-platinum"),
             goldIconTarget = counter,
         };
-        var spark = Icons.Of("spark", 46);
-        spark.Order = FieldPlaces.FloaterOrder;
-        return new("CoinsToCounter", floaters) { Children = { new("Arrival", spark, floaters.arrivalEffect = new Animator(_arrival)) } };
+        return new("CoinsToCounter", floaters)
+        {
+            Children = { new("Arrival", FieldSigns.Of("spark", 46, FieldPlaces.FloaterOrder), floaters.arrivalEffect = new Animator(_arrival)) },
+        };
     }
 
     private static GoldPickupController BuildCoin(string picture)
@@ -68,7 +68,7 @@ static class CoinTemplate
         {
             Children =
             {
-                new("Face", Sign(picture, Size)) { Children = { new("Gleam", Sign("spark", 16)) { LocalPosition = new(-0.06f, 0.07f, 0) } } },
+                new("Face", FieldSigns.Of(picture, Size, FieldPlaces.CoinOrder)) { Children = { new("Gleam", FieldSigns.Of("spark", 16, FieldPlaces.CoinOrder)) { LocalPosition = new(-0.06f, 0.07f, 0) } } },
             },
         };
         return coin;
@@ -76,7 +76,7 @@ static class CoinTemplate
 
     private static Sprite BuildLoot()
     {
-        var loot = Sign("gold-bag", 40);
+        var loot = FieldSigns.Of("gold-bag", 40, FieldPlaces.CoinOrder);
         _ = new SceneObject("Loot", loot);
         return loot;
     }
@@ -84,16 +84,7 @@ static class CoinTemplate
     private static FlyingCoin BuildFloater(string picture)
     {
         var coin = new FlyingCoin();
-        var face = Icons.Of(picture, Size);
-        face.Order = FieldPlaces.FloaterOrder;
-        _ = new SceneObject("FlyingCoin", coin, face);
+        _ = new SceneObject("FlyingCoin", coin, FieldSigns.Of(picture, Size, FieldPlaces.FloaterOrder));
         return coin;
-    }
-
-    private static Sprite Sign(string picture, float width)
-    {
-        var sign = Icons.Of(picture, width);
-        sign.Order = FieldPlaces.CoinOrder;
-        return sign;
     }
 }

@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
 
@@ -15,18 +14,11 @@ static class HitEffectTemplate
     {
         // Neighbours look different, and their sparks fly elsewhere.
         int kind = _count++;
-        var burst = Icons.Of(kind % 2 == 0 ? "hit-burst-1" : "hit-burst-2", 66);
-        burst.Order = FieldPlaces.HitOrder;
         var effect = new SceneObject("Hit", new Animator(MakeClips(kind)), new Replay())
         {
-            Children = { new("Burst", burst) { Rotation = kind * 47 % 360 } },
+            Children = { new("Burst", FieldSigns.Of(kind % 2 == 0 ? "hit-burst-1" : "hit-burst-2", 66, FieldPlaces.HitOrder)) { Rotation = kind * 47 % 360 } },
         };
-        for (int i = 0; i < Sparks; i++)
-        {
-            var spark = Icons.Of("spark", 18);
-            spark.Order = FieldPlaces.HitOrder;
-            effect.Children.Add(new("Spark" + i, spark));
-        }
+        for (int i = 0; i < Sparks; i++) effect.Children.Add(new("Spark" + i, FieldSigns.Of("spark", 18, FieldPlaces.HitOrder)));
         return effect;
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.App;
 using Client.Ui;
+using Engine.Animation;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -75,6 +76,7 @@ public sealed partial class MonsterAvatarController : Component
         view.ChangeMonsterAnimationController(ZoneAssets.GetMonsterAnimation(monster.id));
         Animate();
         Resize();
+        primalAnimation.Active = false;
         primalAnimation.Active = IsPrimal(monster) && (!Platform.IsMobileDisplay() || Controllers.settingsController.AreVFXEnabled());
     }
 
@@ -86,6 +88,7 @@ public sealed partial class MonsterAvatarController : Component
             if (Controllers.settingsController.AreAnimatedMonstersEnabled()) LetDie(view);
             else _cache.Stow(view);
         }
+        primalAnimation.Get<Animator>()?.Play("leave");
         if (StaticData.GetData<MonsterData>(monster.id) is { } data) AudioEvents.PlaySFX(data.dieSoundId);
     }
 

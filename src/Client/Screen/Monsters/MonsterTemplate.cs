@@ -62,10 +62,10 @@ static class MonsterTemplate
             },
             new Clip("turn", 24, isLoop: true)
             {
-                // Each quarter on its own, as movements ease between two points.
                 { "Rays", Channel.Turn, (0, 0), (24, 360) },
                 { "Glow", Channel.Scale, (0, 1), (3, 1.04f), (6, 1), (9, 1.04f), (12, 1), (15, 1.04f), (18, 1), (21, 1.04f), (24, 1) },
             },
+            new Clip("leave", 0.3f) { { "", Channel.Scale, (0, 1), (0.08f, 1.1f), (0.3f, 0) }, { "Rays", Channel.Turn, (0, 0), (0.3f, 60) } },
         };
         return new("PrimalGlow", new Animator(clips), new Replay())
         {

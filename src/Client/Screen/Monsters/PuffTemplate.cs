@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
 
@@ -18,12 +17,7 @@ static class PuffTemplate
     {
         var animator = new Animator(_clips);
         var puff = new SceneObject("Puff", animator, new Replay());
-        for (int i = 1; i <= Pictures; i++)
-        {
-            var picture = Icons.Of("puff-" + i, Width);
-            picture.Order = FieldPlaces.MonsterOrder;
-            puff.Children.Add(new("Puff" + i, picture));
-        }
+        for (int i = 1; i <= Pictures; i++) puff.Children.Add(new("Puff" + i, FieldSigns.Of("puff-" + i, Width, FieldPlaces.MonsterOrder)));
         return animator;
     }
 

@@ -87,7 +87,7 @@ public sealed class FlyingTextDispatcher : Component
 
     private void SlideIn(FieldText text, Vector3 place, float duration)
     {
-        text.Object.Shift = FieldPlaces.WayIntoView(place, text.Object.Box.Size * text.Object.Scale);
+        text.Object.Shift = FieldPlaces.WayIntoView(place, text.Object.Box.Size * text.Object.Scale, text.Object.Box.Pivot);
         text.Object.Position = place - new Vector3(0.8f, 0, 0);
         _tweens.ToWorldPosition(text.Object, place, 0.25f, Tweens.X | Tweens.Y).SetEasing(Easing.CubicEaseOut);
         _tweens.AddDelayedCall(text.Finished, duration, text.Object.Id);

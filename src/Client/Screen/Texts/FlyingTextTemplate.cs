@@ -10,6 +10,9 @@ namespace Client.Screen;
 /// <summary>The looks of all flying texts, and the places that they start from.</summary>
 static class FlyingTextTemplate
 {
+    /// <summary>Numbers start so far below their origin, at the monster's head; messages leave them room and stand above it.</summary>
+    private const float NumberDrop = 56, NumberHeight = 40;
+
     private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;
 
     /// <summary>Numbers jump out large. In a crowd they make room for the next ones early.</summary>
@@ -47,7 +50,7 @@ static class FlyingTextTemplate
                 {
                     Children =
                     {
-                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(780, 280) }),
+                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 224) }),
                         (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 200) }),
                         (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 190) }),
                         (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 160) }),
@@ -69,9 +72,7 @@ static class FlyingTextTemplate
     private static FieldText BuildCritical()
     {
         var text = BuildNumber("Critical", CriticalSize, SKColors.White, FieldPlaces.DamageOrder + 1, _criticalPop);
-        var burst = Icons.Of("hit-burst-3", 96);
-        burst.Order = FieldPlaces.DamageOrder;
-        text.Object.Children.Add(new("Burst", burst));
+        text.Object.Children.Add(new("Burst", FieldSigns.Of("hit-burst-3", 96, FieldPlaces.DamageOrder)) { LocalPosition = new(0, -NumberDrop / Camera.PixelsPerUnit, 0) });
         return text;
     }
 
@@ -85,7 +86,10 @@ static class FlyingTextTemplate
             label = new Label { Style = style, Color = color, OutlineColor = Theme.Ink, OutlineWidth = outline, Order = order },
         };
         var item = new SceneObject(name, text, text.number, text.label);
-        if (clips != null) item.Add(new Animator(clips));
+        if (clips == null) return text;
+        item.Add(new Animator(clips));
+        item.Box.Height = NumberHeight;
+        item.Box.Pivot = new(0.5f, 0.5f + NumberDrop / NumberHeight);
         return text;
     }
 

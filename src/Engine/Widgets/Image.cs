@@ -82,7 +82,7 @@ public class Image : Graphic
         if (IsMirrored) canvas.Scale(-1, 1, area.MidX, 0);
         bool isSliced = picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
         if (isSliced) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
-        else canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
+        else canvas.DrawImage(picture.Image, area, Sampling.For(canvas, picture.Image, area), paint);
         if (saved >= 0) canvas.RestoreToCount(saved);
         paint.ColorFilter = null;
     }
@@ -93,12 +93,6 @@ public class Image : Graphic
         float width = picture.Width * scale, height = picture.Height * scale;
         return SKRect.Create(area.MidX - width / 2, area.MidY - height / 2, width, height);
     }
-
-    /// <summary>A picture that is far finer than the screen needs its smaller copies, or it glitters.</summary>
-    private static SKSamplingOptions SamplingFor(Picture picture, SKRect area, float density) =>
-        picture.Image.Width > area.Width * density * 1.7f
-            ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
-            : new SKSamplingOptions(SKFilterMode.Linear);
 
     private void Cut(SKCanvas canvas, SKRect area)
     {

@@ -3,22 +3,35 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Scenes;
+using Logic.Core;
 using Logic.Gameplay;
 using SkiaSharp;
 
 namespace Album;
 
 /// <summary>Clicks the monster, gathers the coins, and spends them on what glows. It sees only what is on the screen.</summary>
-sealed class Player(HeadlessHost host, Camera camera, float clicksPerSecond)
+sealed class Player
 {
     private const float Frame = 1 / 30f;
     private const float HandSeconds = 0.2f;
     private const int SecondsOfFight = 5;
+    private const int RoundsOfPractice = 6;
 
+    private readonly HeadlessHost _host;
+    private readonly Camera _camera;
+    private readonly float _clicksPerSecond;
     private readonly Random _random = new(1);
     private SKPoint _hand = new(600, 400);
     private float _clicks;
     private int _rounds;
+    private int _practice;
+    private bool _hasLost;
+
+    public Player(HeadlessHost host, Camera camera, float clicksPerSecond)
+    {
+        (_host, _camera, _clicksPerSecond) = (host, camera, clicksPerSecond);
+        ZoneEvents.ZoneFailed += _ => _hasLost = true;
+    }
 
     /// <summary>A few seconds of fight, and whatever there is to do after it.</summary>
     public void Play()
@@ -27,20 +40,21 @@ sealed class Player(HeadlessHost host, Camera camera, float clicksPerSecond)
         Sweep();
         Spend();
         UseSkills();
-        if (++_rounds % 4 == 0) GoOn();
+        Travel();
+        _rounds++;
     }
 
     private void Fight()
     {
-        var monster = host.AreaOf(host.Find("HitArea"));
+        var monster = _host.AreaOf(_host.Find("HitArea"));
         MoveHand(new SKPoint(monster.MidX, monster.MidY));
         for (float time = 0; time < SecondsOfFight; time += Frame)
         {
-            for (_clicks += clicksPerSecond * Frame; _clicks >= 1; _clicks--)
+            for (_clicks += _clicksPerSecond * Frame; _clicks >= 1; _clicks--)
             {
-                host.MovePointer(_hand + new SKPoint(_random.Next(-50, 50), _random.Next(-40, 40)));
-                host.Press();
-                host.Release();
+                _host.MovePointer(_hand + new SKPoint(_random.Next(-50, 50), _random.Next(-40, 40)));
+                _host.Press();
+                _host.Release();
             }
             Step();
         }
@@ -48,7 +62,7 @@ sealed class Player(HeadlessHost host, Camera camera, float clicksPerSecond)
 
     private void Sweep()
     {
-        foreach (var coin in host.Stage.FindAll<GoldPickupController>())
+        foreach (var coin in _host.Stage.FindAll<GoldPickupController>())
             if (coin.Exists() && coin.IsActive) MoveHand(Middle(coin.Object));
     }
 
@@ -60,55 +74,63 @@ sealed class Player(HeadlessHost host, Camera camera, float clicksPerSecond)
     }
 
     private SceneObject? ChooseUpgrade() =>
-        host.Stage.FindAll<UpgradeButtonView>().Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow))?.Object;
+        _host.Stage.FindAll<UpgradeButtonView>().Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow))?.Object;
 
     /// <summary>The newest hero that there is gold for.</summary>
     private SceneObject? ChooseLevel() =>
-        host.Stage.FindAll<LevelUpButtonView>()
+        _host.Stage.FindAll<LevelUpButtonView>()
             .FindLast(button => button.Object.Get<Engine.Widgets.Button>() is { Interactable: true } && IsInReach(button.Object))?.Object;
 
     private void ShowEndOfList()
     {
-        MoveHand(Middle(host.Find("HeroList")));
+        MoveHand(Middle(_host.Find("HeroList")));
         for (int i = 0; i < 12; i++)
         {
-            host.TurnWheel(_rounds % 3 == 2 ? 1 : -1);
+            _host.TurnWheel(_rounds % 3 == 2 ? 1 : -1);
             Step();
         }
     }
 
     private void UseSkills()
     {
-        foreach (var skill in host.Stage.FindAll<SkillButtonController>())
-            if (!skill.lockIcon.Active && !skill.cooldownTimer.Object.Active) host.Tap(Key.Digit0 + (int)skill.GetPosition());
+        foreach (var skill in _host.Stage.FindAll<SkillButtonController>())
+            if (!skill.lockIcon.Active && !skill.cooldownTimer.Object.Active) _host.Tap(Key.Digit0 + (int)skill.GetPosition());
     }
 
-    /// <summary>Takes the way that is marked as new, unless the game goes there by itself.</summary>
-    private void GoOn()
+    /// <summary>Onwards where it is possible. Whoever has lost against a boss earns gold before it for a while.</summary>
+    private void Travel()
     {
-        var next = host.Stage.FindAll<ZoneSelectorButtonController>().Find(zone => zone.level == Game.Instance.currentZone.level + 1);
-        if (next is { IsActive: true }) Click(next.Object);
+        if (_hasLost) (_hasLost, _practice) = (!Visit(Game.Instance.currentZone.level - 1), RoundsOfPractice);
+        else if (--_practice <= 0) Visit(Game.Instance.currentZone.level + 1);
+    }
+
+    private bool Visit(int level)
+    {
+        var button = _host.Stage.FindAll<ZoneSelectorButtonController>().Find(zone => zone.level == level);
+        if (button is not { IsActive: true }) return false;
+        Click(button.Object);
+        return true;
     }
 
     private bool IsInReach(SceneObject item)
     {
-        var list = host.AreaOf(host.Find("HeroList"));
-        return host.IsVisible(item) && list.Contains(Middle(item).X, Middle(item).Y);
+        var list = _host.AreaOf(_host.Find("HeroList"));
+        return _host.IsVisible(item) && list.Contains(Middle(item).X, Middle(item).Y);
     }
 
     private SKPoint Middle(SceneObject item)
     {
-        var area = host.AreaOf(item);
+        var area = _host.AreaOf(item);
         return new SKPoint(area.MidX, area.MidY);
     }
 
     private void Click(SceneObject target)
     {
         MoveHand(Middle(target));
-        host.Press();
+        _host.Press();
         Step();
         Step();
-        host.Release();
+        _host.Release();
         Step();
     }
 
@@ -118,16 +140,16 @@ sealed class Player(HeadlessHost host, Camera camera, float clicksPerSecond)
         for (float time = Frame; time < HandSeconds; time += Frame)
         {
             float part = time / HandSeconds;
-            host.MovePointer(new SKPoint(from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part));
+            _host.MovePointer(new SKPoint(from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part));
             Step();
         }
-        host.MovePointer(_hand = to);
+        _host.MovePointer(_hand = to);
         Step();
     }
 
     private void Step()
     {
-        host.Step(Frame);
-        camera.Look();
+        _host.Step(Frame);
+        _camera.Look();
     }
 }

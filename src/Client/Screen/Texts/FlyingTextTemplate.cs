@@ -51,10 +51,10 @@ static class FlyingTextTemplate
                     Children =
                     {
                         (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 224) }),
-                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 200) }),
+                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 208) }),
                         (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 190) }),
                         (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 160) }),
-                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 240) }),
+                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 254) }),
                     },
                 },
                 (texts.cacheHolder = new("Idle")),

@@ -65,7 +65,7 @@ static class FlyingTextTemplate
     private static Clip MakeWayClip() => new(FlyingTextDispatcher.InCrowd, 0.8f)
     {
         { "", Channel.Scale, (0, 0.85f), (0.04f, 0.95f), (0.3f, 0.6f) },
-        { "", Channel.Alpha, (0, 1), (0.04f, 1), (0.1f, 0.4f), (0.3f, 0) },
+        { "", Channel.Alpha, (0, 1), (0.03f, 1), (0.06f, 0.35f), (0.3f, 0) },
         { "Burst", Channel.Scale, (0, 0.8f), (0.15f, 0) },
     };
 

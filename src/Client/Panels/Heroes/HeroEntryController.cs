@@ -95,7 +95,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
         // The jokes are written in English only.
-        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamageLine(_hero, 1));
+        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
     }
 
     private void SetupFoldingButton(SceneObject button, Action fold)

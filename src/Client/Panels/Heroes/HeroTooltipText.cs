@@ -22,31 +22,31 @@ public static class HeroTooltipText
     public static string GetBody(HeroModel hero)
     {
         bool isHired = hero.level > 0;
-        string next = (isHired ? $"{NTexts.next_level_}\n   " : "") + GetDamageLine(hero, hero.level + 1);
+        string next = (isHired ? $"{NTexts.next_level_}\n   " : "") + GetDamageAndShare(hero, hero.level + 1);
         string text = TextManager.Colorize(next, EffectColor) + GetMarks(hero) + GetDescription(hero);
         if (isHired)
-            text = TextManager.Colorize($"{CTexts.current_level_}\n   {GetDamageLine(hero, hero.level)}", CurrentColor) + "\n\n" + text;
+            text = TextManager.Colorize($"{CTexts.current_level_}\n   {GetDamageAndShare(hero, hero.level)}", CurrentColor) + "\n\n" + text;
         string notes = GetKeyHints() + GetGildedBonus(hero);
         return notes.Length > 0 ? $"{text}\n\n{notes}" : text;
     }
 
     /// <summary>What the hero does, or would do, at a level.</summary>
-    public static string GetDamageLine(HeroModel hero, long level)
-    {
-        var attributes = Controllers.attributes;
-        if (hero.id == ClickingHero)
-            return CTexts.click_damage_s.Localize(NumericFuncs.Shorten(attributes.GetCurrentHeroAttribute("2", hero, level) + 1));
+    public static string GetDamage(HeroModel hero, long level) => hero.id == ClickingHero
+        ? CTexts.click_damage_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("2", hero, level) + 1))
+        : DTexts.dps_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("1", hero, level)));
 
-        var damage = attributes.GetCurrentHeroAttribute("1", hero, level);
-        string text = DTexts.dps_s.Localize(NumericFuncs.Shorten(damage));
-        return Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
-            ? $"{text}    ({GetShare(hero, damage)}% {MiscTexts._of_total_dps})"
+    private static string GetDamageAndShare(HeroModel hero, long level)
+    {
+        string text = GetDamage(hero, level);
+        return hero.id != ClickingHero && Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
+            ? $"{text}    ({GetShare(hero, level)}% {MiscTexts._of_total_dps})"
             : text;
     }
 
     /// <summary>Percent of what all heroes do now.</summary>
-    private static string GetShare(HeroModel hero, BigNumber damage)
+    private static string GetShare(HeroModel hero, long level)
     {
+        var damage = Controllers.attributes.GetCurrentHeroAttribute("1", hero, level);
         var total = Controllers.heroesController.GetDpsPercentOfTotal(hero);
         double share = total > 0 ? Math.Min((damage * 100 / total).ToDouble(), 100) : 0;
         return (Math.Truncate(share * 100) / 100).ToString("0.00", CultureInfo.InvariantCulture);

@@ -26,6 +26,7 @@ public sealed class HeroFooterEntryController : Component
     protected override void OnStarted()
     {
         levelUpAnimator.Hide();
+        gildedHeroesButton.Object.Active = buyAvailableUpgradesButton.Object.Active = false;
         gildedHeroesButton.SetCallback(Popup.ShowGildedHeroesPopup);
         buyAvailableUpgradesButton.SetCallback(BuyUpgrades);
         buyAvailableUpgradesButton.AddListener(UIEventType.LeftButtonUp, _ =>

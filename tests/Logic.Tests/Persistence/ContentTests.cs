@@ -7,7 +7,7 @@ namespace Logic.Tests.Persistence;
 public sealed class ContentTests : LogicTest
 {
     [Fact]
-    public void TheContentIsComplete() => Assert.Empty(ContentRules.Check().Faults);
+    public void The_content_is_complete() => Assert.Empty(ContentRules.Check().Faults);
 
     [Theory]
     [InlineData("heroes", "\"baseCost\": \"30\"", "\"baseCost\": \"3\"", "2: baseCost 3 must be above")]
@@ -23,7 +23,7 @@ public sealed class ContentTests : LogicTest
     [InlineData("monsters", "\"id\": 86,", "\"id\": 87,", "86: the game asks for this monster")]
     [InlineData("ancients", "\"95,-0.004\"", "\"120,-0.004\"", "11: the effect must stay below 100")]
     [InlineData("achievements", "\"totalKills\"", "\"totalKisses\"", "the game does not count \"totalKisses\"")]
-    public void FaultsAreFound(string table, string right, string wrong, string fault)
+    public void Faults_are_found(string table, string right, string wrong, string fault)
     {
         string json = Platform.GetStaticDataJson(table + ".json")!;
         Assert.Contains(right, json);

@@ -12,8 +12,6 @@ namespace Client.Tests.Panels;
 
 public sealed class HeroPanelTests : ClientTest
 {
-    private const uint LevelUpSound = 43;
-
     [Theory]
     [InlineData(0, 1)]
     [InlineData(5, 1)] // Just as much as the first costs: not rich enough to meet the second.
@@ -73,7 +71,7 @@ public sealed class HeroPanelTests : ClientTest
         Host.Click("LevelUp");
         Host.Step();
         Assert.Equal((1, 95), (Controllers.heroesController.GetHeroLevel(1), Controllers.goldController.GetCurrentGold().ToDouble()));
-        Assert.Contains(LevelUpSound, Sounds);
+        Assert.Contains(SoundIds.LevelUp, Sounds);
         Assert.NotNull(Host.FindText("LVL 1"));
         Host.Click("LevelUp");
         Host.Step();

@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Progression;
 using SkiaSharp;
 
 namespace Client.Panels;
@@ -37,7 +38,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         base.SetId(entryId);
         portraitGround.Color = HeroColors.GetPortraitGround(entryId);
-        damageIcon.Picture = UiPictures.Sign(entryId == ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
+        damageIcon.Picture = UiPictures.Sign(entryId == HeroRecord.ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
     }
 
     protected override void OnCreated()

@@ -2,6 +2,7 @@ using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -9,7 +10,6 @@ namespace Client.Panels;
 /// <summary>What a hero does at its level and at the next, and what else there is to know before buying.</summary>
 public static class HeroTooltipText
 {
-    private const uint ClickingHero = 1;
     private const uint HeroesBeforeShares = 3;
     private const int FirstLevelWithMarks = 175, LevelsBetweenMarks = 25;
     private const int ZonesWithFewSteps = 500;
@@ -31,14 +31,14 @@ public static class HeroTooltipText
     }
 
     /// <summary>What the hero does, or would do, at a level.</summary>
-    public static string GetDamage(HeroModel hero, long level) => hero.id == ClickingHero
+    public static string GetDamage(HeroModel hero, long level) => hero.id == HeroRecord.ClickingHero
         ? CTexts.click_damage_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("2", hero, level) + 1))
         : DTexts.dps_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("1", hero, level)));
 
     private static string GetDamageAndShare(HeroModel hero, long level)
     {
         string text = GetDamage(hero, level);
-        return hero.id != ClickingHero && Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
+        return hero.id != HeroRecord.ClickingHero && Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
             ? $"{text}    ({GetShare(hero, level)}% {MiscTexts._of_total_dps})"
             : text;
     }
@@ -55,7 +55,7 @@ public static class HeroTooltipText
     /// <summary>The next two levels at which the hero grows by leaps.</summary>
     private static string GetMarks(HeroModel hero)
     {
-        if (hero.id == ClickingHero || hero.level < FirstLevelWithMarks) return "";
+        if (hero.id == HeroRecord.ClickingHero || hero.level < FirstLevelWithMarks) return "";
         long mark = (hero.level / LevelsBetweenMarks + 1) * LevelsBetweenMarks;
         return $"\n\n{GetMark(hero, mark)}\n{GetMark(hero, mark + LevelsBetweenMarks)}";
     }

@@ -12,7 +12,7 @@ public static class GameScreenTemplate
     {
         var gold = GoldCounterTemplate.Build(out var coin);
         var buttons = new UIButtonController();
-        return new("GameScreen", new InputChecker())
+        return new("GameScreen")
         {
             Children =
             {

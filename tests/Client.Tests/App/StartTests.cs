@@ -11,11 +11,14 @@ public sealed class StartTests : ClientTest
     private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-test").FullName;
     private readonly AssetCatalogue _usual = GameAssets.Catalogue;
 
-    public StartTests() => DevicePreferences.Open(_folder);
+    private readonly Preferences _preferences;
+
+    public StartTests() => _preferences = DevicePreferences.Open(_folder);
 
     public override void Dispose()
     {
         base.Dispose();
+        _preferences.Dispose(); // They are written in the background.
         GameAssets.Catalogue = _usual;
         Directory.Delete(_folder, recursive: true);
     }

@@ -4,6 +4,7 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
+using GameScenes;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -11,8 +12,6 @@ namespace Client.Tests.Panels;
 
 public sealed class HeroPanelTests : ClientTest
 {
-    private const uint LevelUpSound = 43;
-
     [Theory]
     [InlineData(0, 1)]
     [InlineData(5, 1)] // Just as much as the first costs: not rich enough to meet the second.
@@ -51,6 +50,19 @@ public sealed class HeroPanelTests : ClientTest
         Assert.True(Host.Find("Step_1").Require<ButtonLook>().IsChosen);
     }
 
+    /// <summary>Fingers are slower than frames.</summary>
+    [Fact]
+    public void A_press_of_any_length_hires_once()
+    {
+        using var game = new GameScene(save => save.gold = 100);
+        game.Host.MovePointer(game.Host.Find("LevelUp"));
+        game.Host.Press();
+        game.Host.Run(0.2f);
+        game.Host.Release();
+        game.Host.Step();
+        Assert.Equal(1, Controllers.heroesController.GetHero(1).level);
+    }
+
     [Fact]
     public void A_new_player_is_shown_what_to_press()
     {
@@ -59,7 +71,7 @@ public sealed class HeroPanelTests : ClientTest
         Host.Click("LevelUp");
         Host.Step();
         Assert.Equal((1, 95), (Controllers.heroesController.GetHeroLevel(1), Controllers.goldController.GetCurrentGold().ToDouble()));
-        Assert.Contains(LevelUpSound, Sounds);
+        Assert.Contains(SoundIds.LevelUp, Sounds);
         Assert.NotNull(Host.FindText("LVL 1"));
         Host.Click("LevelUp");
         Host.Step();
@@ -164,7 +176,8 @@ public sealed class HeroPanelTests : ClientTest
         Sprites.Init();
         Play(new UserDataModel { gold = gold, highestGold = gold });
         foreach (var (id, level) in heroes) Controllers.heroesController.GetHero(id).level = level;
-        Host.Show(new SceneObject("Screen", new InputChecker()) { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
+        Show(new InputChecker());
+        Host.Show(new SceneObject("Screen") { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
         Host.Run(0.5f);
     }
 

@@ -1,4 +1,5 @@
 using Client.Screen;
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -7,7 +8,6 @@ namespace Client.Tests.Screen;
 
 public sealed class GoldTests : FieldTest
 {
-    private const uint CoinSound = 36;
 
     private static BigNumber Gold => Controllers.goldController.GetCurrentGold();
 
@@ -33,7 +33,7 @@ public sealed class GoldTests : FieldTest
         Assert.Equal(0, Gold);
         for (int frame = 0; frame < 50; frame++) Follow();
         Assert.Equal(7, Gold);
-        Assert.Equal([CoinSound], Sounds);
+        Assert.Equal([SoundIds.Coin], Sounds);
         Assert.NotNull(Host.FindText("+7 Gold"));
         Assert.Single(Active<FlyingCoin>());
 

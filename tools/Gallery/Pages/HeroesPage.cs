@@ -62,7 +62,7 @@ static class HeroesPage
         });
     }
 
-    private static SceneObject Build() => new("Screen", new InputChecker(), new Shape { Color = new SKColor(0xCD, 0xEB, 0xF5) })
+    private static SceneObject Build() => new("Screen", new Shape { Color = new SKColor(0xCD, 0xEB, 0xF5) })
     {
         Box = { Anchors = Anchors.Fill },
         Children = { SidePanelTemplate.Build(), TooltipTemplate.Build().Object },

@@ -50,7 +50,8 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
     {
         try
         {
-            if (FrameUpdater.instance == null) Stage.Add(new SceneObject("Updater", new FrameUpdater(), new FontInitializer()));
+            // First on the stage, so that every view hears of this frame's keys and not of the last one's.
+            if (FrameUpdater.instance == null) Stage.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
             AddressablesDownloader.Init();
             if (Platform.IsDesktopDisplay()) AspectRatioMatcher.Init();
             UseOwnClockWithoutServer();

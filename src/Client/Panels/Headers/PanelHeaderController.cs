@@ -4,6 +4,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -11,8 +12,6 @@ namespace Client.Panels;
 /// <summary>What all heroes together do, what a click does, and the hero souls once they matter.</summary>
 public sealed class PanelHeaderController : Component
 {
-    private const uint ClickingHero = 1;
-
     private bool _updateDPS;
     private bool _updateClickDamage;
     private bool _updateHeroSouls;
@@ -99,7 +98,7 @@ public sealed class PanelHeaderController : Component
 
     private void OnHeroLeveledUp(HeroModel hero, long levelBefore, long levelAfter)
     {
-        if (hero.id == ClickingHero) _updateClickDamage = true;
+        if (hero.id == HeroRecord.ClickingHero) _updateClickDamage = true;
         else _updateDPS = true;
         _updateHeroSouls = true;
     }

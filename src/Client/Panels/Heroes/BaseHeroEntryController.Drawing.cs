@@ -4,6 +4,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -49,7 +50,7 @@ public abstract partial class BaseHeroEntryController
 
     /// <param name="level">The hero's own, or one that it might reach.</param>
     protected string GetDamage(long level) =>
-        NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute(id == ClickingHero ? "2" : "1", _hero, level));
+        NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute(id == HeroRecord.ClickingHero ? "2" : "1", _hero, level));
 
     /// <summary>Another save brings other heroes, and nothing that was bought is certain any more.</summary>
     private void RefreshHero()
@@ -86,7 +87,7 @@ public abstract partial class BaseHeroEntryController
         bool isDesktop = Platform.IsDesktopDisplay();
         levelButton.Toggle(isDesktop ? canBuyLevel : canBuyStep);
         if (isDesktop) levelButton.ShowCostTooHigh(!canBuyStep && _cost != _singleLevelCost);
-        tutorialArrow.Active = id == ClickingHero && _hero.level < LevelsWithTutorialArrow && canBuyLevel
+        tutorialArrow.Active = id == HeroRecord.ClickingHero && _hero.level < LevelsWithTutorialArrow && canBuyLevel
             && Controllers.userDataController.GetTutorialArrowCount() < MostTutorialArrows;
     }
 

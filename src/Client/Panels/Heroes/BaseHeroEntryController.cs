@@ -14,10 +14,6 @@ namespace Client.Panels;
 /// </summary>
 public abstract partial class BaseHeroEntryController : EntryController
 {
-    protected const uint ClickingHero = 1;
-
-    private const uint LevelUpSound = 43;
-
     private readonly List<UpgradeButtonController> _upgrades = [];
     private EntryContentEnabler _contentEnabler = null!;
     private AutoclickTarget _autoclickTarget = null!;
@@ -88,7 +84,7 @@ public abstract partial class BaseHeroEntryController : EntryController
         tutorialArrow.Active = false;
         _levelUpAnimController ??= AddLevelUpAnimation();
         _levelUpAnimController.Play(Controllers.levelUpController.GetCurrentHeroLevelUpType());
-        AudioEvents.PlaySFX(LevelUpSound);
+        AudioEvents.PlaySFX(SoundIds.LevelUp);
         return true;
     }
 

@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Progression;
 using SkiaSharp;
 
 namespace Client.Panels;
@@ -37,7 +38,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         base.SetId(entryId);
         portraitGround.Color = HeroColors.GetPortraitGround(entryId);
-        damageIcon.Picture = UiPictures.Sign(entryId == ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
+        damageIcon.Picture = UiPictures.Sign(entryId == HeroRecord.ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
     }
 
     protected override void OnCreated()
@@ -95,7 +96,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
         // The jokes are written in English only.
-        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamageLine(_hero, 1));
+        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
     }
 
     private void SetupFoldingButton(SceneObject button, Action fold)

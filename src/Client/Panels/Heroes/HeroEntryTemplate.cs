@@ -14,6 +14,8 @@ public static class HeroEntryTemplate
     public const float Width = 436, Height = 80, MinimizedHeight = 40;
     public const float DamageIconWidth = 15, TextWidth = 212;
 
+    internal static readonly (float Left, float Top, float Width, float Height) PortraitArea = (8, 8, 64, 64);
+
     private const float TextLeft = 82, FoldingSize = 24;
 
     private static readonly ClipSet _arrowClips = new()
@@ -56,7 +58,7 @@ public static class HeroEntryTemplate
         normalFrame.IsHitTarget = goldenFrame.IsHitTarget = false;
         return new("Portrait")
         {
-            Box = { Area = (8, 8, 64, 64) },
+            Box = { Area = PortraitArea },
             Children =
             {
                 new("Ground", view.portraitGround = new Shape { Radius = Theme.Radius }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },

@@ -10,7 +10,6 @@ namespace Client.Panels;
 /// <summary>Below the heroes: the way to the gilded ones, and a button that buys every upgrade there is gold for.</summary>
 public sealed class HeroFooterEntryController : Component
 {
-    private const uint LevelUpSound = 43;
     private const int AscensionsBeforeBuyingAll = 2;
 
     /// <summary>The rules need a moment after the start.</summary>
@@ -26,6 +25,7 @@ public sealed class HeroFooterEntryController : Component
     protected override void OnStarted()
     {
         levelUpAnimator.Hide();
+        gildedHeroesButton.Object.Active = buyAvailableUpgradesButton.Object.Active = false;
         gildedHeroesButton.SetCallback(Popup.ShowGildedHeroesPopup);
         buyAvailableUpgradesButton.SetCallback(BuyUpgrades);
         buyAvailableUpgradesButton.AddListener(UIEventType.LeftButtonUp, _ =>
@@ -67,7 +67,7 @@ public sealed class HeroFooterEntryController : Component
     {
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         levelUpAnimator.Play(1);
-        AudioEvents.PlaySFX(LevelUpSound);
+        AudioEvents.PlaySFX(SoundIds.LevelUp);
     }
 
     private static void AddAutoclicker() => Controllers.autoClickController.AddAutoclickerToHeroUpgradesPurchaseButton();

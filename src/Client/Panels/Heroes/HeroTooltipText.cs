@@ -2,6 +2,7 @@ using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -9,7 +10,6 @@ namespace Client.Panels;
 /// <summary>What a hero does at its level and at the next, and what else there is to know before buying.</summary>
 public static class HeroTooltipText
 {
-    private const uint ClickingHero = 1;
     private const uint HeroesBeforeShares = 3;
     private const int FirstLevelWithMarks = 175, LevelsBetweenMarks = 25;
     private const int ZonesWithFewSteps = 500;
@@ -22,31 +22,31 @@ public static class HeroTooltipText
     public static string GetBody(HeroModel hero)
     {
         bool isHired = hero.level > 0;
-        string next = (isHired ? $"{NTexts.next_level_}\n   " : "") + GetDamageLine(hero, hero.level + 1);
+        string next = (isHired ? $"{NTexts.next_level_}\n   " : "") + GetDamageAndShare(hero, hero.level + 1);
         string text = TextManager.Colorize(next, EffectColor) + GetMarks(hero) + GetDescription(hero);
         if (isHired)
-            text = TextManager.Colorize($"{CTexts.current_level_}\n   {GetDamageLine(hero, hero.level)}", CurrentColor) + "\n\n" + text;
+            text = TextManager.Colorize($"{CTexts.current_level_}\n   {GetDamageAndShare(hero, hero.level)}", CurrentColor) + "\n\n" + text;
         string notes = GetKeyHints() + GetGildedBonus(hero);
         return notes.Length > 0 ? $"{text}\n\n{notes}" : text;
     }
 
     /// <summary>What the hero does, or would do, at a level.</summary>
-    public static string GetDamageLine(HeroModel hero, long level)
-    {
-        var attributes = Controllers.attributes;
-        if (hero.id == ClickingHero)
-            return CTexts.click_damage_s.Localize(NumericFuncs.Shorten(attributes.GetCurrentHeroAttribute("2", hero, level) + 1));
+    public static string GetDamage(HeroModel hero, long level) => hero.id == HeroRecord.ClickingHero
+        ? CTexts.click_damage_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("2", hero, level) + 1))
+        : DTexts.dps_s.Localize(NumericFuncs.Shorten(Controllers.attributes.GetCurrentHeroAttribute("1", hero, level)));
 
-        var damage = attributes.GetCurrentHeroAttribute("1", hero, level);
-        string text = DTexts.dps_s.Localize(NumericFuncs.Shorten(damage));
-        return Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
-            ? $"{text}    ({GetShare(hero, damage)}% {MiscTexts._of_total_dps})"
+    private static string GetDamageAndShare(HeroModel hero, long level)
+    {
+        string text = GetDamage(hero, level);
+        return hero.id != HeroRecord.ClickingHero && Controllers.heroesController.GetHighestHeroSeen() > HeroesBeforeShares
+            ? $"{text}    ({GetShare(hero, level)}% {MiscTexts._of_total_dps})"
             : text;
     }
 
     /// <summary>Percent of what all heroes do now.</summary>
-    private static string GetShare(HeroModel hero, BigNumber damage)
+    private static string GetShare(HeroModel hero, long level)
     {
+        var damage = Controllers.attributes.GetCurrentHeroAttribute("1", hero, level);
         var total = Controllers.heroesController.GetDpsPercentOfTotal(hero);
         double share = total > 0 ? Math.Min((damage * 100 / total).ToDouble(), 100) : 0;
         return (Math.Truncate(share * 100) / 100).ToString("0.00", CultureInfo.InvariantCulture);
@@ -55,7 +55,7 @@ public static class HeroTooltipText
     /// <summary>The next two levels at which the hero grows by leaps.</summary>
     private static string GetMarks(HeroModel hero)
     {
-        if (hero.id == ClickingHero || hero.level < FirstLevelWithMarks) return "";
+        if (hero.id == HeroRecord.ClickingHero || hero.level < FirstLevelWithMarks) return "";
         long mark = (hero.level / LevelsBetweenMarks + 1) * LevelsBetweenMarks;
         return $"\n\n{GetMark(hero, mark)}\n{GetMark(hero, mark + LevelsBetweenMarks)}";
     }

@@ -8,7 +8,7 @@ namespace Client.Panels;
 /// <summary>What the tab of the heroes holds: the steps of purchases above their list. Left of the steps there is room for the gold.</summary>
 public static class HeroesPanelTemplate
 {
-    private const float RowSpacing = 6;
+    internal const float RowSpacing = 6;
 
     public static SceneObject Build()
     {

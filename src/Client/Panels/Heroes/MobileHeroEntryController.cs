@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Widgets;
 using Logic.Gameplay;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -26,7 +27,7 @@ public sealed class MobileHeroEntryController : BaseHeroEntryController
     protected override string GetDamageText()
     {
         string damage = GetDamage(Math.Max(_hero.level, 1));
-        return id == ClickingHero ? $"{damage} {TTexts.tap_damage}"
+        return id == HeroRecord.ClickingHero ? $"{damage} {TTexts.tap_damage}"
             : _hero.level > 0 ? $"{damage} {DTexts.DPS}"
             : $"({damage} {DTexts.DPS})";
     }

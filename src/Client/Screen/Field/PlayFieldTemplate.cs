@@ -13,7 +13,7 @@ public static class PlayFieldTemplate
     private const float FeetX = 790, FeetY = 535;
 
     /// <param name="goldIcon">The sign of the player's gold, which collected coins fly to.</param>
-    public static SceneObject Build(Image goldIcon) => new("PlayField")
+    public static SceneObject Build(Image goldIcon) => new("PlayField", new BossSounds())
     {
         Children =
         {

@@ -64,7 +64,7 @@ static class CoinTemplate
     private static GoldPickupController BuildCoin(string picture)
     {
         var coin = new GoldPickupController();
-        _ = new SceneObject("Coin", coin, new Animator(_clips))
+        new SceneObject("Coin", coin, new Animator(_clips))
         {
             Children =
             {
@@ -77,14 +77,14 @@ static class CoinTemplate
     private static Sprite BuildLoot()
     {
         var loot = FieldSigns.Of("gold-bag", 40, FieldPlaces.CoinOrder);
-        _ = new SceneObject("Loot", loot);
+        new SceneObject("Loot", loot);
         return loot;
     }
 
     private static FlyingCoin BuildFloater(string picture)
     {
         var coin = new FlyingCoin();
-        _ = new SceneObject("FlyingCoin", coin, FieldSigns.Of(picture, Size, FieldPlaces.FloaterOrder));
+        new SceneObject("FlyingCoin", coin, FieldSigns.Of(picture, Size, FieldPlaces.FloaterOrder));
         return coin;
     }
 }

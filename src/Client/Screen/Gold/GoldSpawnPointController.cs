@@ -14,8 +14,6 @@ public sealed class GoldSpawnPointController : Component
 {
     private const int MAX_LIVE_ITEMS = 25;
     private const int CoinsClearedOnPhone = 12;
-    private const uint TreasureChest = 86;
-    private const uint CoinSound = 36;
 
     public Func<GoldPickupController> goldPrefab = null!;
     public Func<GoldPickupController> platinumPrefab = null!;
@@ -73,7 +71,7 @@ public sealed class GoldSpawnPointController : Component
 
     private void OnGoldSpawnedFromMonster(BigNumber gold, MonsterModel monster)
     {
-        int coins = monster.isBoss ? 10 : monster.id == TreasureChest ? 20 : (int)Math.Ceiling(2 + 3 * Rnd.ToDouble());
+        int coins = monster.isBoss ? 10 : monster.id == MonsterIds.TREASURE_CHEST ? 20 : (int)Math.Ceiling(2 + 3 * Rnd.ToDouble());
         var share = gold / coins;
         if (share < 1) (coins, share) = (1, gold);
         for (int i = 0; i < coins; i++) SpawnCoin(share, _tripleGold);
@@ -112,7 +110,7 @@ public sealed class GoldSpawnPointController : Component
         else if (!SettingsController.IsGameLogicInBackgroundMode())
         {
             GoldPickupEvents.ShowGoldPickedUp(amount, isPlatinum, new(3.14f + Rnd.ToFloat(-1, 1), 0.9f - Rnd.ToFloat(0.4f, 0.8f), 0));
-            AudioEvents.PlaySFX(CoinSound);
+            AudioEvents.PlaySFX(SoundIds.Coin);
         }
     }
 
@@ -138,7 +136,7 @@ public sealed class GoldSpawnPointController : Component
 
     private void OnPlayerCollectedCoin(GoldPickupController coin)
     {
-        AudioEvents.PlaySFX(CoinSound);
+        AudioEvents.PlaySFX(SoundIds.Coin);
         Collect(coin);
     }
 

@@ -11,7 +11,6 @@ namespace Client.Screen;
 /// <summary>On a phone, eyeballs fly from an outsider's button to its picture, which then flashes.</summary>
 public sealed class OutsiderLevelUpAnimationControllerMobile : Component
 {
-    private const uint LevelUpSound = 43;
     private const uint MostEyeballs = 5;
     private const float FlightSeconds = 1.2f;
 
@@ -63,7 +62,7 @@ public sealed class OutsiderLevelUpAnimationControllerMobile : Component
         _tweens.ToLocalScale(eyeball.Object, endScale, FlightSeconds, Tweens.X | Tweens.Y).SetEasing(Easing.SineEaseOut)
             .InvokeOnComplete(() =>
             {
-                AudioEvents.PlaySFX(LevelUpSound);
+                AudioEvents.PlaySFX(SoundIds.LevelUp);
                 _eyeballCache.Stow(eyeball);
             });
     }

@@ -37,7 +37,7 @@ static class MonsterTemplate
     {
         var view = new MonsterAvatarView { puff = PuffTemplate.Build() };
         view.puff.Object.LocalPosition = new(0, 1.15f, 0);
-        _ = new SceneObject("Monster", view, new FigureView { Order = FieldPlaces.MonsterOrder }, new Animator())
+        new SceneObject("Monster", view, new FigureView { Order = FieldPlaces.MonsterOrder }, new Animator())
         {
             Box = { Pivot = new(0.5f, GroundLine) },
             Children = { view.puff.Object },

@@ -47,7 +47,9 @@ public sealed partial class SkillButtonController : Component
     internal void Activate()
     {
         var skills = Controllers.skillsController;
-        if (skills.CanPlayerActivateSkill(skillId)) skills.OnSkillClick(skillId, activateCooldown: true, activationTimestamp: -1);
+        if (!skills.CanPlayerActivateSkill(skillId)) return;
+        skills.OnSkillClick(skillId, activateCooldown: true, activationTimestamp: -1);
+        AudioEvents.PlaySFX(SoundIds.Skill);
     }
 
     protected override void OnCreated()

@@ -12,7 +12,7 @@ public sealed partial class FlyingTextController
     private void ListenToRewards()
     {
         AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
-        UpgradeEvents.UpgradePurchased += upgrade => ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462);
+        UpgradeEvents.UpgradePurchased += upgrade => ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462, uid: "upgrade");
         UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsAmountChanged;
         UIEvents.AncientsRerolled += cost => ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
         GuildEvents.ImmortalRaidRewardsCollected += OnRaidRewardsCollected;

@@ -10,8 +10,8 @@ namespace Client.Screen;
 /// <summary>The looks of all flying texts, and the places that they start from.</summary>
 static class FlyingTextTemplate
 {
-    /// <summary>Numbers start so far below their origin, at the monster's head; messages leave them room and stand above it.</summary>
-    private const float NumberDrop = 56, NumberHeight = 40;
+    /// <summary>Numbers start so far below their origin, at the monster's head; messages stand on theirs and leave them room.</summary>
+    private const float NumberDrop = 78, NumberHeight = 40;
 
     private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;
 
@@ -50,11 +50,11 @@ static class FlyingTextTemplate
                 {
                     Children =
                     {
-                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 224) }),
-                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 200) }),
-                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 190) }),
-                        (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 160) }),
-                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 240) }),
+                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 202) }),
+                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 173) }),
+                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 240) }),
+                        (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
+                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
                     },
                 },
                 (texts.cacheHolder = new("Idle")),
@@ -65,7 +65,7 @@ static class FlyingTextTemplate
     private static Clip MakeWayClip() => new(FlyingTextDispatcher.InCrowd, 0.8f)
     {
         { "", Channel.Scale, (0, 0.85f), (0.04f, 0.95f), (0.3f, 0.6f) },
-        { "", Channel.Alpha, (0, 1), (0.04f, 1), (0.1f, 0.4f), (0.3f, 0) },
+        { "", Channel.Alpha, (0, 1), (0.03f, 1), (0.06f, 0.35f), (0.3f, 0) },
         { "Burst", Channel.Scale, (0, 0.8f), (0.15f, 0) },
     };
 
@@ -98,7 +98,7 @@ static class FlyingTextTemplate
         var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         // Above its place, where neither the pointer nor the monster hides it.
-        _ = new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500, Pivot = new(0.5f, -0.8f) } };
+        new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500, Pivot = new(0.5f, 0) } };
         return text;
     }
 }

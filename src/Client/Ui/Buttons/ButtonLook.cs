@@ -14,7 +14,6 @@ namespace Client.Ui;
 /// </summary>
 public sealed class ButtonLook(string frame, SceneObject face) : Component, IPressTarget
 {
-    private const uint RefusalSound = 2;
     private const float PressDepth = 3;
     private const float ShakeTime = 0.25f;
 
@@ -42,7 +41,7 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     {
         if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled) return;
         _shaking = ShakeTime;
-        AudioEvents.PlaySFX(RefusalSound);
+        AudioEvents.PlaySFX(SoundIds.Refusal);
     }
 
     public void PointerReleased(PointerEvent pointer) { }

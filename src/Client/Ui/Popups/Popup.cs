@@ -21,6 +21,7 @@ public static class Popup
     public static bool IsOfferArtworkLoaded() => false;
 
     public static void ShowGildedHeroesPopup() { }
+    public static void ShowRubyIAPPopup() { }
     public static void ShowHeroDetailPopup(HeroModel hero) { }
 
     private static void Clear()

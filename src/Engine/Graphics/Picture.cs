@@ -47,9 +47,6 @@ public sealed class Picture : IDisposable
     /// <summary>Edges that keep their size when the picture is stretched (left, top, right, bottom), in canvas pixels.</summary>
     public (float Left, float Top, float Right, float Bottom) Border { get; init; }
 
-    /// <summary>Of the image that was drawn last.</summary>
-    internal NineSlice.Slices? Slices { get; set; }
-
     /// <summary>Reads a PNG, JPEG or WebP file completely, so that the first frame that shows it does no work for it.</summary>
     /// <param name="density">Pixels of the file to a canvas pixel.</param>
     public static Picture Decode(string name, byte[] file, float density = 1)

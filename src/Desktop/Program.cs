@@ -1,1 +1,4 @@
-Console.WriteLine("Vellmoor");
+using Desktop;
+
+CultureData.GoWithoutLibrary();
+return GameWindow.Open(args);

@@ -1,9 +1,14 @@
 using Engine.Hosts;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Gallery;
 
 /// <summary>A view that can be shown by name.</summary>
 /// <param name="Build">Makes the view for a language; it is hung below a canvas.</param>
 /// <param name="Play">Acts on it before the picture is taken: points, clicks, types, waits.</param>
-public sealed record Exhibit(string Name, string Summary, Func<string, SceneObject> Build, Action<HeadlessHost>? Play = null);
+public sealed record Exhibit(string Name, string Summary, Func<string, SceneObject> Build, Action<HeadlessHost>? Play = null)
+{
+    /// <summary>For views that need a running game: makes up the save that it is played from.</summary>
+    public Action<UserDataModel>? Save { get; init; }
+}

@@ -1,4 +1,7 @@
 using Engine.Hosts;
+using GameScenes;
+using Logic.Core;
+using Logic.Persistence;
 
 namespace Gallery;
 
@@ -7,10 +10,20 @@ static class Photographer
     public static void Shoot(Exhibit exhibit, string file, Options options)
     {
         using var host = new HeadlessHost(options.Width, options.Height);
-        host.Show(exhibit.Build(options.Language));
+        using var game = exhibit.Save == null ? null : Play(exhibit, exhibit.Save, options.Language, host);
+        if (game == null) host.Show(exhibit.Build(options.Language));
         exhibit.Play?.Invoke(host);
         host.Run(options.After);
         host.SavePng(file);
         Console.WriteLine($"{exhibit.Name}: {file}");
     }
+
+    private static GameScene Play(Exhibit exhibit, Action<UserDataModel> makeUp, string language, HeadlessHost host) => new(
+        save =>
+        {
+            save.language = Localizer.ValidateLanguage(language);
+            makeUp(save);
+        },
+        () => exhibit.Build(language),
+        host);
 }

@@ -11,6 +11,7 @@ public sealed class Picture : IDisposable
     private SKImage _image;
     private SKImage? _rendered;
     private float _density;
+    private Dictionary<float, Picture>? _sizes;
 
     public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
 
@@ -33,6 +34,9 @@ public sealed class Picture : IDisposable
         }
     }
 
+    /// <summary>False while a drawing has not been rendered for the first time.</summary>
+    public bool IsReady => Image != _blank;
+
     /// <summary>Size in canvas pixels; a hundred of them are one world unit.</summary>
     public float Width { get; }
     public float Height { get; }
@@ -51,6 +55,26 @@ public sealed class Picture : IDisposable
         using var codec = SKCodec.Create(data);
         using var bitmap = (codec == null ? null : SKBitmap.Decode(codec)) ?? throw new InvalidDataException($"\"{name}\" is no picture that can be read.");
         return new(name, SKImage.FromBitmap(bitmap), bitmap.Width / density, bitmap.Height / density);
+    }
+
+    /// <summary>The same picture for another size on the canvas, as sharp as this one. It is made once and kept.</summary>
+    /// <param name="width">The height follows.</param>
+    public Picture At(float width)
+    {
+        if (width == Width || _drawing == null) return this;
+        _sizes ??= [];
+        if (!_sizes.TryGetValue(width, out var other)) _sizes[width] = other = new(_drawing, width) { Pivot = Pivot };
+        _ = other.Image; // Begins to render it.
+        return other;
+    }
+
+    /// <summary>Renders the drawing now, so that not even the first frame that shows it is blank. For the background: it takes milliseconds.</summary>
+    public Picture Prepare()
+    {
+        if (_drawing == null) return this;
+        _density = Rasters.Density;
+        _image = _drawing.ToImage(Width, _density);
+        return this;
     }
 
     public void Dispose()

@@ -23,6 +23,9 @@ public interface IDevice
 
     bool IsFullScreen { get; set; }
 
+    /// <summary>The screen stays on although nobody touches anything.</summary>
+    bool KeepsAwake { get => false; set { } }
+
     string Clipboard { get; set; }
 
     void SetPointer(PointerShape shape);
@@ -41,6 +44,9 @@ public interface IDevice
 
     /// <summary>Gives a pointer shape a picture of the game's own; x and y are its tip.</summary>
     void SetPointerPicture(PointerShape shape, SKImage picture, int x, int y) { }
+
+    /// <summary>The window's sign in the taskbar.</summary>
+    void SetIcon(SKImage picture) { }
 
     void Quit();
 }

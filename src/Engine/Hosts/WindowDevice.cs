@@ -51,6 +51,12 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
         set => SDL_SetWindowFullscreen(window, value);
     }
 
+    public bool KeepsAwake
+    {
+        get => !SDL_ScreenSaverEnabled();
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+
     public string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";
@@ -76,15 +82,14 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
 
     public void SetPointerPicture(PointerShape shape, SKImage picture, int x, int y)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
-        if (!picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
-        var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
-        var pointer = SDL_CreateColorCursor(surface, x, y);
-        SDL_DestroySurface(surface);
+        SDL_Cursor* pointer = null;
+        WithSurface(picture, surface => pointer = SDL_CreateColorCursor((SDL_Surface*)surface, x, y));
         if (pointer == null) return;
         _pointers[shape] = (IntPtr)pointer;
         if (shape == _shape) ShowPointer();
     }
+
+    public void SetIcon(SKImage picture) => WithSurface(picture, surface => SDL_SetWindowIcon(window, (SDL_Surface*)surface));
 
     public bool Open(string address) => AddressOpener.Open(address);
 
@@ -101,6 +106,16 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     public void Quit() => HasQuit = true;
 
     public void Dispose() => _audio?.Dispose();
+
+    /// <summary>Hands over the picture as the system wants it; it is gone afterwards.</summary>
+    private static void WithSurface(SKImage picture, Action<IntPtr> use)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        if (!picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
+        var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        use((IntPtr)surface);
+        SDL_DestroySurface(surface);
+    }
 
     private void ShowPointer()
     {

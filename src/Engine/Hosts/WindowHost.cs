@@ -169,7 +169,11 @@ public sealed unsafe class WindowHost : IDisposable
     {
         var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (_options.IsFullScreen) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
-        var window = SDL_CreateWindow(_options.Title, _options.Width, _options.Height, flags);
+        SDL_Rect display;
+        var (width, height) = _options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
+            ? _options.ChooseSize((display.w, display.h))
+            : (_options.Width, _options.Height);
+        var window = SDL_CreateWindow(_options.Title, width, height, flags);
         return window != null ? window : throw new InvalidOperationException(SDL_GetError());
     }
 }

@@ -4,6 +4,10 @@ public sealed record WindowOptions(string Title, int Width, int Height)
 {
     public int MinWidth { get; init; } = 568;
     public int MinHeight { get; init; } = 320;
+
+    /// <summary>Chooses another size when that of the display is known.</summary>
+    public Func<(int Width, int Height), (int Width, int Height)>? ChooseSize { get; init; }
+
     public bool IsFullScreen { get; init; }
 
     /// <summary>Draws with the processor, as happens by itself where OpenGL fails.</summary>

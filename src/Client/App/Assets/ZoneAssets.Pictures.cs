@@ -1,0 +1,46 @@
+using Engine.Graphics;
+using Logic.Persistence;
+
+namespace Client.App;
+
+/// <summary>What is loaded, for the views that show it.</summary>
+public static partial class ZoneAssets
+{
+    private static readonly Dictionary<uint, Picture?> backgrounds = [];
+
+    /// <summary>By monster id: a new monster appears without a search.</summary>
+    private static MonsterAnimation?[] monsterAnimations = [];
+
+    /// <summary>Null while it is not loaded.</summary>
+    public static MonsterAnimation? GetMonsterAnimation(uint monsterId) =>
+        monsterId < monsterAnimations.Length ? monsterAnimations[monsterId] : null;
+
+    /// <summary>The season's own where there is one; null while it is not loaded.</summary>
+    public static Picture? GetBackroundForCurrentZone() =>
+        StaticData.GetData<ZoneData>(currentZoneId) is { } zone ? backgrounds.GetValueOrDefault(ZoneBackgrounds.OfToday(zone)) : null;
+
+    /// <summary>The ground. Boss zones may show another one than was asked for, drawn anew at each call.</summary>
+    /// <param name="zone">The level.</param>
+    public static Picture? GetZoneTile(int zone, int tileNum) => zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum);
+
+    internal static void RegisterMonster(uint key, MonsterAnimation? controller) => monsterAnimations[key] = controller;
+    internal static void RegisterBackground(uint key, Picture? sprite) => backgrounds[key] = sprite;
+
+    internal static void UnregisterMonster(uint key)
+    {
+        if (!IsNearby(loader => loader.HasMonster(key))) monsterAnimations[key] = null;
+    }
+
+    internal static void UnregisterBackground(uint key)
+    {
+        if (!IsNearby(loader => loader.HasBackground(key))) backgrounds[key] = null;
+    }
+
+    /// <summary>Zones next to each other may share pictures, which must outlive each of them.</summary>
+    private static bool IsNearby(Predicate<ZoneAssetsLoader> hasPicture)
+    {
+        return IsIn(prevZoneId) || IsIn(currentZoneId) || IsIn(nextZoneId);
+
+        bool IsIn(uint zoneId) => zoneAssetLoaders.TryGetValue(zoneId, out var loader) && hasPicture(loader);
+    }
+}

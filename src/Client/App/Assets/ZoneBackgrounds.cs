@@ -1,0 +1,20 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Client.App;
+
+/// <summary>Which background a zone has at which time of the year.</summary>
+internal static class ZoneBackgrounds
+{
+    /// <summary>The usual one, then those of the seasons; 0 where there is none.</summary>
+    public static uint[] Of(ZoneData zone) => Platform.IsDesktopDisplay()
+        ? [zone.background, zone.christmasBackground, zone.halloweenBackground]
+        : [zone.mobileBackground, zone.mobileChristmasBackground, zone.mobileHalloweenBackground];
+
+    public static uint OfToday(ZoneData zone)
+    {
+        if (Of(zone) is not [var usual, var christmas, var halloween]) return 0;
+        if (christmas != 0 && HolidayChecker.IsChristmas()) return christmas;
+        return halloween != 0 && HolidayChecker.IsHalloween() ? halloween : usual;
+    }
+}

@@ -1,0 +1,120 @@
+using Engine.Audio;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.App;
+
+/// <summary>Plays what the game asks for by <see cref="AudioEvents"/>: one piece of music and up to fifteen effects at once.</summary>
+public sealed class AudioPlaybackController : Component
+{
+    public const float MusicVolume = 0.33f;
+    public const float EffectVolume = 0.57f;
+
+    /// <summary>In milliseconds, before the same effect plays again.</summary>
+    private const int MIN_SOUND_DELAY = 65;
+    private const int NumEffects = 15;
+    private const uint ButtonClick = 1;
+
+    private readonly SoundSource[] sfx = new SoundSource[NumEffects];
+    private long[] playTime = [];
+    private SoundSource? music;
+    private MusicRecovery? audioRecoveryTask;
+    private bool recoverAudioOnResume;
+
+    protected override void OnStarted() => Controllers.AddInitListener(OnControllersInitialized, true);
+
+    private void OnControllersInitialized()
+    {
+        if (music == null)
+        {
+            playTime = new long[StaticData.GetHighestID<SoundEffectData>() + 1];
+            music = Stage.Device.Audio.AddSource(isLooping: true);
+            for (int i = 0; i < sfx.Length; i++) sfx[i] = Stage.Device.Audio.AddSource();
+            Listen();
+        }
+        UpdateMusicVolume();
+        UpdateSFXVolume();
+    }
+
+    private void Listen()
+    {
+        AudioEvents.PlayMusic += PlayMusic;
+        AudioEvents.PlaySFX += PlaySFX;
+        AudioEvents.PlayButtonClick += PlayButtonClick;
+        AudioEvents.MusicMuted += UpdateMusicVolume;
+        AudioEvents.MusicUnmuted += UpdateMusicVolume;
+        AudioEvents.SoundMuted += UpdateSFXVolume;
+        AudioEvents.SoundUnmuted += UpdateSFXVolume;
+        UserDataEvents.BackgroundModeChanged += OnBackgroundModeChanged;
+        GameEvents.AdWatched += OnAdShown;
+        GameEvents.OfferwallOpened += OnAdShown;
+    }
+
+    private void UpdateMusicVolume()
+    {
+        if (music == null) return;
+        music.Volume = Controllers.audioController.music.CanPlayAudio() ? MusicVolume : 0;
+        Log.Write("Volume=" + music.Volume);
+    }
+
+    private void UpdateSFXVolume()
+    {
+        float volume = Controllers.audioController.sfx.CanPlayAudio() ? EffectVolume : 0;
+        foreach (var source in sfx) source.Volume = volume;
+    }
+
+    private void PlayMusic(uint musicId)
+    {
+        if (music == null) return;
+        if (AudioAssets.GetAudioClip(musicId) is not { } clip)
+        {
+            AudioAssets.LoadAudio(musicId, () => PlayMusic(musicId));
+            return;
+        }
+        music.Clip = clip;
+        music.Play();
+    }
+
+    private void PlayButtonClick() => PlaySFX(ButtonClick);
+
+    private void PlaySFX(uint sfxId)
+    {
+        if (SettingsController.IsGameLogicInBackgroundMode()) return;
+        if (AudioAssets.GetAudioClip(sfxId) is not { } clip)
+        {
+            AudioAssets.PreloadAudio(sfxId);
+            return;
+        }
+        long now = ServerTimeKeeper.isInitialized ? ServerTimeKeeper.instance.timestamp : 0;
+        if (now - playTime[sfxId] <= MIN_SOUND_DELAY || !Controllers.audioController.CanPlayAudio(sfxId)) return;
+        foreach (var source in sfx)
+        {
+            if (source.IsPlaying) continue;
+            source.Clip = clip;
+            source.Volume = EffectVolume;
+            source.Play();
+            playTime[sfxId] = now;
+            return;
+        }
+    }
+
+    private void OnAdShown() => recoverAudioOnResume = true;
+
+    private void OnBackgroundModeChanged(bool isBackgroundModeEnabled)
+    {
+        UpdateMusicVolume();
+        UpdateSFXVolume();
+        audioRecoveryTask?.Cancel();
+        audioRecoveryTask = null;
+        if (isBackgroundModeEnabled || !recoverAudioOnResume) return;
+        recoverAudioOnResume = false;
+        audioRecoveryTask = new MusicRecovery(this, music!, () =>
+        {
+            UpdateMusicVolume();
+            UpdateSFXVolume();
+            audioRecoveryTask = null;
+        });
+    }
+}

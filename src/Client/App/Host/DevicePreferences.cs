@@ -1,0 +1,17 @@
+using Engine.Assets;
+using Logic.Core;
+
+namespace Client.App;
+
+/// <summary>Small facts that belong to this machine and not to the save, such as the size of the window.</summary>
+public static class DevicePreferences
+{
+    private static Preferences? _current;
+
+    static DevicePreferences() => FreshProcess.OnReset(() => _current = null);
+
+    public static Preferences Current => _current ?? throw new InvalidOperationException("No preferences are opened: call DevicePreferences.Open first.");
+
+    /// <param name="folder">Where the file lies or will lie.</param>
+    public static Preferences Open(string folder) => _current = new(Path.Combine(folder, "preferences.json"), line => Log.WriteError(line));
+}

@@ -1,0 +1,172 @@
+using Client.DevConsole;
+using Client.Services;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.App;
+
+/// <summary>Runs the game's rules in every frame, and tells them what becomes of the window.</summary>
+public sealed partial class GameHandler : Component
+{
+    private static bool _initialized;
+    private static bool _popupsInitialized;
+
+    /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
+    private TimelapseInfo? _offlineProgress;
+
+    static GameHandler() => FreshProcess.OnReset(Clear);
+
+    public static GameHandler? instance { get; private set; }
+
+    /// <summary>The controllers are there.</summary>
+    public static bool IsReady { get; private set; }
+
+    /// <summary>The first zone can be shown.</summary>
+    public static bool initialAssetsLoaded { get; private set; }
+
+    public static bool handlerStarted { get; private set; }
+
+    /// <summary>Speed of looping animations of the interface: 0 while the game catches up in the background, otherwise 1.</summary>
+    public static float animSpeed { get; private set; } = 1;
+
+    /// <summary>Loads the content and the save. The stage, the platform and the preferences must be there.</summary>
+    public static void Init()
+    {
+        if (_initialized) return;
+        var stage = Stage.Current;
+        GameEvents.VideoAdFinished += (_, _) => UpdateSleepSettings();
+        GameEvents.GameImported += UpdateSleepSettings;
+        UserDataEvents.DeviceSleepSettingsChanged += _ => UpdateSleepSettings();
+        if (Platform.IsDesktopDisplay() && !Platform.IsWeb()) RestoreWindow(stage.Device);
+        _initialized = true;
+
+        Game.LoadStaticData();
+        Sprites.Init();
+        AudioAssets.Init();
+        Commands.Init();
+
+        instance = new GameHandler();
+        stage.Add(new SceneObject("GameHandler", instance, new AudioPlaybackController()));
+        InputContext.SetContext(GameContext.GAME);
+
+        GameEvents.OfflineProgressPerformed += instance.OnOfflineProgressionPerformed;
+        GameEvents.TimelapsePerformed += instance.OnTimelapsePerformed;
+        if (Platform.IsDesktopDisplay()) GameEvents.ExitFullscreen += ExitFullscreen;
+        Controllers.AddInitListener(OnControllersInitialized, true);
+        Game.Instance.Init();
+    }
+
+    /// <summary>Pays for the time since the game was last open.</summary>
+    public static void StartHandler()
+    {
+        if (handlerStarted) return;
+        handlerStarted = true;
+        Game.Instance.DoResumeFromPrevLogin();
+    }
+
+    public static void LoadAssetsForCurrentZone()
+    {
+        int height = Controllers.userDataController.GetCurrentZoneHeight();
+        ZoneAssets.LoadAssetsForZone(Controllers.zoneController.GetZoneByHeight(height, new ZoneModel()));
+    }
+
+    /// <summary>What was earned while the game was closed can be shown now.</summary>
+    public static void MarkPopupsInitialized() => _popupsInitialized = true;
+
+    protected override void OnStarted()
+    {
+        if (instance != this) Destroy();
+        else GameConsole.RegisterCommand("testAlert", () => { }, "");
+    }
+
+    protected override void OnUpdate()
+    {
+        animSpeed = IsReady && SettingsController.IsGameLogicInBackgroundMode() ? 0 : 1;
+        ZoneAssets.Update();
+        if (Platform.IsDesktopDisplay()) UpdatePointer();
+
+        var game = Game.Instance;
+        bool isZoneReady = game.isGameReady && ZoneAssets.AssetsLoaded();
+        initialAssetsLoaded |= isZoneReady;
+        AdNetworkHandler.Update();
+        if (!game.started || !initialAssetsLoaded) return;
+
+        game.UpdateZoneReady(isZoneReady);
+        game.Update(Time.Delta);
+        ShowOfflineProgress();
+    }
+
+    protected override void OnPauseChanged(bool isPaused) => HandlePause(isPaused);
+
+    protected override void OnFocusChanged(bool hasFocus)
+    {
+        if (Platform.IsMobileHardware()) HandlePause(!hasFocus);
+    }
+
+    protected override void OnQuit()
+    {
+        // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
+        if (Game.Instance.started) SaveManager.Save(false);
+        if (Platform.IsDesktopDisplay() && !Platform.IsWeb()) SaveWindowSize();
+        AnalyticsHandler.Stop();
+    }
+
+    private static void OnControllersInitialized()
+    {
+        Controllers.RemoveInitListener(OnControllersInitialized);
+        UpdateSleepSettings();
+        IsReady = true;
+        SentryHandler.SetUserContext();
+    }
+
+    private static void UpdateSleepSettings() =>
+        Stage.Current.Device.KeepsAwake = Controllers.settingsController.IsDisableSleepWhileActiveEnabled();
+
+    private void OnOfflineProgressionPerformed(TimelapseInfo progress) => _offlineProgress = progress;
+
+    private void OnTimelapsePerformed(TimelapseInfo progress)
+    {
+        if (Platform.IsMobileDisplay()) _offlineProgress = progress;
+    }
+
+    private void ShowOfflineProgress()
+    {
+        if (!_popupsInitialized || _offlineProgress is not { } progress) return;
+        _offlineProgress = null;
+        UIEvents.ShowWelcomePopup(progress);
+    }
+
+    /// <summary>A phone stops the game that is not in front; on a desktop it goes on.</summary>
+    private static void HandlePause(bool isPaused)
+    {
+        bool isShowingAd = Controllers.initialized && Controllers.adController.IsShowingAd();
+        Log.Debug($"[GameHandler] [PauseCheck] HandlePause called: paused={isPaused}, isShowingAd={isShowingAd}, initialized={Controllers.initialized}");
+        if (!Controllers.initialized || !Platform.IsMobileDisplay() || isShowingAd)
+        {
+            Log.Debug("[GameHandler] [PauseCheck] NOT handling pause - one of the conditions failed");
+            return;
+        }
+        Log.Debug("[GameHandler] [PauseCheck] Pause/resume is being handled!");
+        if (isPaused)
+        {
+            Log.Debug("[GameHandler] [PauseCheck] Enabling background mode.");
+            SettingsController.EnableBackgroundMode();
+            CloudBackupService.OnAppPaused();
+        }
+        else
+        {
+            Log.Debug("[GameHandler] [PauseCheck] Disabling background mode.");
+            SettingsController.DisableBackgroundMode();
+        }
+    }
+
+    private static void Clear()
+    {
+        _initialized = _fullscreen = _popupsInitialized = false;
+        IsReady = initialAssetsLoaded = handlerStarted = false;
+        animSpeed = 1;
+        instance = null;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Reflection;
+using Client.App;
+using Client.Screen;
+using Engine.Hosts;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Desktop;
+
+/// <summary>The game in a window of this machine.</summary>
+static class GameWindow
+{
+    private const string Title = "Vellmoor";
+    private const int WrongArguments = 2;
+
+    private const string Help = """
+        Vellmoor, an idle role-playing game.
+
+          --data DIR        keep saves and settings in this folder
+          --display KIND    desktop (as usual), phone or web layout
+          --debug           show what developers need, and write a log
+          --help            show this text
+          --version         show the version
+        """;
+
+    /// <summary>How often the rules go on while nobody can see the window.</summary>
+    private static readonly TimeSpan _hiddenStep = TimeSpan.FromMilliseconds(100);
+
+    /// <returns>The program's exit code.</returns>
+    public static int Open(string[] args)
+    {
+        var arguments = new LaunchArguments(args);
+        if (arguments.Has("help"))
+        {
+            Console.WriteLine(Help);
+            return 0;
+        }
+        if (arguments.Has("version"))
+        {
+            Console.WriteLine(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
+            return 0;
+        }
+        try
+        {
+            return Open(arguments);
+        }
+        catch (ArgumentException mistake)
+        {
+            Console.Error.WriteLine(mistake.Message);
+            return WrongArguments;
+        }
+    }
+
+    private static int Open(LaunchArguments arguments)
+    {
+        var clock = new FrameClock();
+        var bridge = new FileBridge(arguments, new HostServices
+        {
+            Clock = clock,
+            CopyToClipboard = text => Stage.Current.Device.Clipboard = text,
+            GetScreenSize = () => Stage.Current.Device.PixelSize,
+        });
+        Platform.Install(bridge);
+        Log.WriteError = Console.Error.WriteLine;
+        if (!Platform.IsDebugMode()) Log.Write = _ => { };
+
+        using var preferences = DevicePreferences.Open(bridge.DataFolder);
+        var options = new WindowOptions(Title, WindowSize.Width, WindowSize.Height) { ChooseSize = display => WindowSize.Choose(preferences, display) };
+        return WindowHost.Run(options, (host, loop) =>
+        {
+            if (Platform.IsDesktopDisplay()) host.HiddenStep = _hiddenStep;
+            FrameCycle.Update += clock.Refresh;
+            StartSequence.Begin(loop.Stage, GameScreen.Build);
+        });
+    }
+}

@@ -1,0 +1,94 @@
+using Client.App;
+using Client.Screen;
+using Engine.Hosts;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace GameScenes;
+
+/// <summary>
+/// The real game from a made-up save, without a window: for tests and pictures of views that need a running game.
+/// <code>
+/// using var game = new GameScene(save => save.gold = 1000);
+/// game.Host.Click("Buy");
+/// game.Host.Run(2);
+/// game.Host.SavePng("/tmp/bought.png");
+/// </code>
+/// The game's clock goes by the frames of the host. Each scene puts the process back to new first, so there is one at a time.
+/// </summary>
+public sealed class GameScene : IDisposable
+{
+    // Any fixed date does.
+    private const long StartTime = 1_772_366_400_000;
+
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-scene").FullName;
+    private readonly bool _ownsHost;
+
+    /// <param name="makeUp">Changes the save of a new player before the game loads it.</param>
+    /// <param name="buildView">What is shown instead of the whole screen of the game.</param>
+    /// <param name="host">The one to play in, when there is one already.</param>
+    /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
+    public GameScene(Action<UserDataModel>? makeUp = null, Func<SceneObject>? buildView = null, HeadlessHost? host = null, params string[] arguments)
+    {
+        FreshProcess.Reset();
+        EventHubs.Clear(typeof(GameHandler).Assembly);
+        _ownsHost = host == null;
+        Host = host ?? new HeadlessHost();
+        PrepareMachine(arguments);
+        Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
+
+        StartSequence.Begin(Host.Stage, buildView == null ? GameScreen.Build : () => PutOnCanvas(buildView()));
+        WaitForStart();
+    }
+
+    public HeadlessHost Host { get; }
+
+    public void Dispose()
+    {
+        if (_ownsHost) Host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private void PrepareMachine(string[] arguments)
+    {
+        var stage = Host.Stage;
+        var clock = new FrameClock(() => (long)(stage.Time.RealNow * 1000));
+        Log.Write = _ => { };
+        Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", _folder]), new HostServices { Clock = clock }));
+        DevicePreferences.Open(_folder);
+        FrameCycle.Update += clock.Refresh;
+        ServerTimeKeeper.synchronize(null, "", StartTime, useLocal: false, null, 0);
+        // It must play the same on any day of the year.
+        HolidayChecker.IS_ENABLED = false;
+        Rnd.Seed(1);
+        Game.LoadStaticData();
+    }
+
+    private static UserDataModel MakeSave(Action<UserDataModel>? makeUp)
+    {
+        var save = new UserDataModel { latestBuildLoaded = BuildInfo.BUILD, language = "en-us" };
+        makeUp?.Invoke(save);
+        return save;
+    }
+
+    private static SceneObject PutOnCanvas(SceneObject view) =>
+        view.GetInChildren<Canvas>(withInactive: true) != null ? view : new SceneObject("Canvas", new Canvas()) { Children = { view } };
+
+    /// <summary>Pictures load in real time, while the game's clock stands still.</summary>
+    private void WaitForStart()
+    {
+        var latest = DateTime.UtcNow + _patience;
+        while (!Game.Instance.started)
+        {
+            if (DateTime.UtcNow > latest) throw new TimeoutException($"The game does not start:\n{Host.Describe()}");
+            Host.Step(0);
+            Thread.Sleep(1);
+        }
+        Host.Run(0.1f);
+    }
+}

@@ -1,8 +1,10 @@
 using BenchmarkDotNet.Running;
 using Engine.Benchmarks;
+using Engine.Hosts;
 
 // Whole frames in a real window:  xvfb-run -s "-screen 0 1920x1080x24" dotnet run -c Release --project bench/Engine.Benchmarks -- frames 20000
 // The parts that need none:       dotnet run -c Release --project bench/Engine.Benchmarks -- --filter '*'
-if (args is ["frames", .. var rest]) return FrameMeter.Run(rest is [var count] ? int.Parse(count) : 2000);
+// "OpenGl" or "Processor" after the count draws with that one.
+if (args is ["frames", .. var rest]) return FrameMeter.Run(rest is [var count, ..] ? int.Parse(count) : 2000, rest is [_, var renderer] ? Enum.Parse<Renderer>(renderer) : Renderer.Fastest);
 BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
 return 0;

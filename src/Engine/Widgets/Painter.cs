@@ -234,7 +234,16 @@ public sealed class Painter : IDisposable
         float unit = item.UnitsPerPixel;
         var pivot = box.Pivot;
         var matrix = new Matrix3x2(unit, 0, 0, -unit, -pivot.X * size.X * unit, (1 - pivot.Y) * size.Y * unit);
-        return matrix * item.Matrix * _worldToScreen;
+        return WithoutDust(matrix * item.Matrix * _worldToScreen);
+    }
+
+    /// <summary>A picture that lies exactly on the screen's pixels is drawn several times faster. Rounding errors must not hide that it does.</summary>
+    private static Matrix3x2 WithoutDust(in Matrix3x2 m)
+    {
+        if (m.M12 != 0 || m.M21 != 0) return m;
+        const float Scales = 1 << 16, Places = 1 << 8;
+        return new(MathF.Round(m.M11 * Scales) / Scales, 0, 0, MathF.Round(m.M22 * Scales) / Scales,
+            MathF.Round(m.M31 * Places) / Places, MathF.Round(m.M32 * Places) / Places);
     }
 
     private static SKRect BoundsOf(in Matrix3x2 matrix, Vector2 size)

@@ -122,7 +122,7 @@ public sealed unsafe class WindowHost : IDisposable
     private void Pace(long begin)
     {
         double rest = 1.0 / _options.FramesPerSecond - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
-        if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
+        if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
     }
 
     private static void Tell(bool now, ref bool before, Action<bool> tell)

@@ -71,6 +71,7 @@ public sealed partial class HeadlessHost
             asked = Rasters.Asked;
             Loop.Draw(canvas, width, height);
         }
+        ThrowFailures();
         return bitmap;
     }
 

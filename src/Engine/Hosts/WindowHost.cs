@@ -66,6 +66,19 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>Returns when the game or the player ends it; the loop has heard of it then.</summary>
     public void Run(FrameLoop loop)
     {
+        try
+        {
+            Play(loop);
+        }
+        finally
+        {
+            // Also when the window is lost: the game saves in this call.
+            loop.Quit();
+        }
+    }
+
+    private void Play(FrameLoop loop)
+    {
         bool isFirst = true;
         bool hasFocus = true, isPaused = false;
         long last = Stopwatch.GetTimestamp();
@@ -91,7 +104,6 @@ public sealed unsafe class WindowHost : IDisposable
             isFirst = false;
             Pace(begin);
         }
-        loop.Quit();
     }
 
     public void Dispose()

@@ -26,6 +26,7 @@ public sealed class Painter : IDisposable
     private bool _isGrey;
     private float _alpha;
     private SKRect _clip;
+    private int _saved;
 
     /// <summary>Set up so that 0, 0 is the top left of the box that is drawn, in canvas pixels with y down.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
@@ -102,6 +103,7 @@ public sealed class Painter : IDisposable
             pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale);
 
         canvas.Save();
+        _saved = canvas.SaveCount;
         canvas.Clear(SKColors.Black);
         _clip = SKRect.Create(rect.X, pixelHeight - rect.Y - rect.Height, rect.Width, rect.Height);
         if (rect.Width < pixelWidth || rect.Height < pixelHeight) canvas.ClipRect(_clip);
@@ -172,6 +174,7 @@ public sealed class Painter : IDisposable
         {
             FlushLetters();
             Canvas.RestoreToCount(saved);
+            _saved = saved;
         }
         _alpha = alphaBefore;
         _clip = clipBefore;
@@ -189,7 +192,16 @@ public sealed class Painter : IDisposable
             Canvas.SetMatrix(ToSkia(_matrix));
         }
         _isGrey = graphic.IsGrey;
-        graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
+        try
+        {
+            graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
+        }
+        catch (Exception failure)
+        {
+            Canvas.RestoreToCount(_saved);
+            graphic.Enabled = false;
+            graphic.Stage.Report($"{graphic.Object.Path}: {graphic.GetType().Name} could not be drawn and is switched off.", failure);
+        }
     }
 
     private void FlushLetters()
@@ -205,6 +217,7 @@ public sealed class Painter : IDisposable
     {
         FlushLetters();
         int saved = Canvas.Save();
+        _saved = saved + 1;
         var size = item.Box.Size;
         var area = new SKRect(0, 0, size.X, size.Y);
         var matrix = MatrixOf(item, item.Box, size);

@@ -12,6 +12,7 @@ namespace Desktop;
 static class GameWindow
 {
     private const string Title = "Vellmoor";
+    private const int NothingToPlay = 1;
     private const int WrongArguments = 2;
 
     private const string Help = """
@@ -54,6 +55,12 @@ static class GameWindow
 
     private static int Open(LaunchArguments arguments)
     {
+        string content = Path.Combine(AppContext.BaseDirectory, "content");
+        if (!Directory.Exists(content))
+        {
+            Console.Error.WriteLine($"The game's pictures, sounds and texts are missing: there is no folder {content}.");
+            return NothingToPlay;
+        }
         var clock = new FrameClock();
         var bridge = new FileBridge(arguments, new HostServices
         {
@@ -71,7 +78,7 @@ static class GameWindow
         {
             if (Platform.IsDesktopDisplay()) host.HiddenStep = _hiddenStep;
             FrameCycle.Update += clock.Refresh;
-            StartSequence.Begin(loop.Stage, GameScreen.Build);
+            StartSequence.Begin(loop.Stage, GameScreenTemplate.Build);
         });
     }
 }

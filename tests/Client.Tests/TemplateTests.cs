@@ -1,6 +1,10 @@
 using System.Reflection;
+using Client.App;
+using Client.Panels;
+using Client.Screen;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Tests;
 
@@ -12,7 +16,15 @@ public sealed class TemplateTests : ClientTest
         ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
         ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
         ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+        ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
+        ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
         ["tooltip"] = () => TooltipTemplate.Build().Object,
+        ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
+        ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,
+        ["help button"] = () => HelpButtonTemplate.Build().Object,
+        ["hero"] = () => HeroEntryTemplate.Build().Object,
+        ["hero footer"] = () => HeroFooterTemplate.Build().Object,
+        ["side panel"] = SidePanelTemplate.Build,
     };
 
     public static TheoryData<string> Names => [.. _templates.Keys];
@@ -22,6 +34,8 @@ public sealed class TemplateTests : ClientTest
     [MemberData(nameof(Names))]
     public void Every_template_fills_the_slots_of_its_views(string name)
     {
+        Sprites.Init();
+        Play(new UserDataModel());
         var view = _templates[name]();
         var nullability = new NullabilityInfoContext();
         var empty =

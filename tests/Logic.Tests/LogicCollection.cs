@@ -21,6 +21,7 @@ public abstract class LogicTest
         Platform.Install(Machine);
         ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
         ContentTables.Load();
+        HeroPrices.Set();
     }
 
     /// <summary>The machine that the rules believe to run on.</summary>

@@ -1,4 +1,3 @@
-using Client.Screen;
 using Gallery.Pages;
 using Logic.Persistence;
 
@@ -11,6 +10,9 @@ static class ClientPages
     {
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
-        exhibits.Add(new("game", "The whole screen, in the middle of a game", _ => GameScreen.Build()) { Save = save => save.currentZoneHeight = 7 });
+        FightPage.Register(exhibits);
+        exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
+        HeroesPage.Register(exhibits);
+        ScreenPages.Register(exhibits);
     }
 }

@@ -3,6 +3,7 @@ using Gallery;
 // Renders any registered view into a picture, on machines without a display too.
 //   dotnet run --project tools/Gallery -- list
 //   dotnet run --project tools/Gallery -- buttons buttons.png --size 1136x640 --language de-de --after 0.5
+//   dotnet run --project tools/Gallery -- fight strip.png --frames 12 --every 0.033 --area 600,200,380,380
 
 EnginePages.Register(Exhibits.All);
 ClientPages.Register(Exhibits.All);
@@ -19,7 +20,7 @@ if (args is ["all", var folder, .. var shared])
 }
 if (args is not [var name, var file, .. var rest] || Exhibits.All.Find(name) is not { } chosen)
 {
-    Console.Error.WriteLine("Usage: list | all FOLDER | NAME FILE.png [--size 1136x640] [--language de-de] [--after SECONDS]");
+    Console.Error.WriteLine("Usage: list | all FOLDER | NAME FILE.png [--size 1136x640] [--language de-de] [--after SECONDS] [--frames 12 --every 0.05 --area LEFT,TOP,WIDTH,HEIGHT]");
     return 2;
 }
 Photographer.Shoot(chosen, file, Options.Parse(rest));

@@ -39,11 +39,14 @@ public sealed class GameScene : IDisposable
         EventHubs.Clear(typeof(GameHandler).Assembly);
         _ownsHost = host == null;
         Host = host ?? new HeadlessHost();
+        var window = Host.Device.PixelSize;
         PrepareMachine(arguments);
         Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
-        StartSequence.Begin(Host.Stage, buildView == null ? GameScreen.Build : () => PutOnCanvas(buildView()));
+        StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
         WaitForStart();
+        Host.Device.PixelSize = window; // The game has chosen one of its own.
+        Host.Run(0.1f);
     }
 
     public HeadlessHost Host { get; }
@@ -89,6 +92,5 @@ public sealed class GameScene : IDisposable
             Host.Step(0);
             Thread.Sleep(1);
         }
-        Host.Run(0.1f);
     }
 }

@@ -17,13 +17,18 @@ public sealed class SimulatedGame(Action<int> passTime)
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
     /// <param name="folder">Where it saves.</param>
     /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
-    public static SimulatedGame Create(int seed, string folder, params string[] arguments)
+    public static SimulatedGame Create(int seed, string folder, params string[] arguments) =>
+        Open(TimeSpan.Zero, seed, folder, arguments);
+
+    /// <summary>Goes on with the game that is saved in the folder, if there is one.</summary>
+    /// <param name="date">The time since the first day of the game.</param>
+    public static SimulatedGame Open(TimeSpan date, int seed, string folder, params string[] arguments)
     {
         long now = 0;
         var clock = new FrameClock(() => now);
         Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", folder]), new HostServices { Clock = clock }));
         Rnd.Seed(seed);
-        ServerTimeKeeper.synchronize(null, "", StartTime + seed, useLocal: false, null, 0);
+        ServerTimeKeeper.synchronize(null, "", StartTime + seed + (long)date.TotalMilliseconds, useLocal: false, null, 0);
         return new SimulatedGame(milliseconds =>
         {
             now += milliseconds;
@@ -38,6 +43,13 @@ public sealed class SimulatedGame(Action<int> passTime)
         Game.Instance.Init();
         Game.Instance.DoResumeFromPrevLogin();
         Game.Instance.Start();
+    }
+
+    /// <summary>Saves and leaves the process as if it had just begun.</summary>
+    public static void Close()
+    {
+        SaveManager.Save(false);
+        FreshProcess.Reset();
     }
 
     /// <param name="player">Nobody plays when left out.</param>

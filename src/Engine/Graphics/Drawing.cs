@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Engine.Graphics;
 
@@ -65,13 +64,12 @@ public sealed class Drawing
 
     private SKBitmap Render(XElement svg, float scale)
     {
-        using var drawing = new SKSvg();
-        drawing.FromSvg(svg.ToString(SaveOptions.DisableFormatting));
         var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale)));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Scale(scale);
-        if (drawing.Picture != null) canvas.DrawPicture(drawing.Picture);
+        using var painter = new DrawingPainter(Name, canvas);
+        painter.Draw(svg);
         return bitmap;
     }
 }

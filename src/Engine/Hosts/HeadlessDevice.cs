@@ -17,7 +17,7 @@ public sealed class HeadlessDevice : IDevice
     public bool IsTakingText { get; private set; }
     public List<GamepadState> Pads { get; } = [];
     public IReadOnlyList<GamepadState> Gamepads => Pads;
-    public IAudio Audio { get; init; } = new SilentAudio();
+    public IAudio Audio { get; set; } = new SilentAudio();
     public bool HasQuit { get; private set; }
 
     public void SetWindowSize(int width, int height) => PixelSize = (width, height);

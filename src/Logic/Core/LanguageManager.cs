@@ -6,7 +6,7 @@ namespace Logic.Core;
 /// <summary>The languages that the game is offered in, and the one that it is played in.</summary>
 public static class LanguageManager
 {
-    private const string DEFAULT_LANGUAGE = "en-us";
+    internal const string DEFAULT_LANGUAGE = "en-us";
 
     // The language chooser lists them in this order.
     private static readonly LanguageData[] _languageData =

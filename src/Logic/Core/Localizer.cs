@@ -8,7 +8,6 @@ namespace Logic.Core;
 /// <summary>The translations of the loaded language, found by the English text.</summary>
 public static partial class Localizer
 {
-    private const string DEFAULT_LANGUAGE = "en-us";
     private const int PLACEHOLDER_LENGTH = 2;
 
     private static readonly SearchValues<string> _placeholders = SearchValues.Create(["%s", "%d"], StringComparison.Ordinal);
@@ -26,7 +25,7 @@ public static partial class Localizer
     public static string ValidateLanguage(string? langCode)
     {
         string code = (langCode ?? "").ToLowerInvariant().Replace('_', '-');
-        return _files.ContainsKey(code) ? code : DEFAULT_LANGUAGE;
+        return _files.ContainsKey(code) ? code : LanguageManager.DEFAULT_LANGUAGE;
     }
 
     public static void LoadJSONTranslation(string? langCode) => LoadTranslation(langCode, _jsonReader);

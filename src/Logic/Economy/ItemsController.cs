@@ -7,7 +7,7 @@ namespace Logic.Economy;
 /// <summary>Relics. None can be found yet.</summary>
 public sealed class ItemsController : BaseController
 {
-    public const int MAX_SLOTS = 200;
+    public const int MAX_SLOTS = (int)ItemsModel.MAX_SLOTS;
 
     public ItemsController(ItemsModel itemsModel) { }
 

@@ -11,11 +11,8 @@ public sealed class Attributes : BaseController
     public const string GOLD_PER_SECOND = "3";
     public const string GOLD_COMBO_BONUS = "4";
 
-    private readonly Dictionary<string, BigNumber> _current = new() { [ATTACK] = 0, [CLICK_DAMAGE] = 0 };
-
-    /// <summary>By attribute and hero, so that a change to one hero is worked out for this one only.</summary>
-    private readonly Dictionary<string, Dictionary<uint, BigNumber>> _heroAttributeCache =
-        HERO_ATTRIBUTES.ToDictionary(attribute => attribute, _ => new Dictionary<uint, BigNumber>());
+    private readonly Dictionary<string, HeroSum> _heroAttributeCache =
+        HERO_ATTRIBUTES.ToDictionary(attribute => attribute, _ => new HeroSum());
 
     public static string[] HERO_ATTRIBUTES { get; } = [ATTACK, CLICK_DAMAGE, GOLD_PER_SECOND];
     public static string[] GENERAL_ATTRIBUTES { get; } = [GOLD_COMBO_BONUS];
@@ -31,8 +28,6 @@ public sealed class Attributes : BaseController
             return;
         foreach (string attribute in HERO_ATTRIBUTES)
             UpdateHeroAttribute(attribute, hero);
-        foreach (string attribute in GENERAL_ATTRIBUTES)
-            UpdateGeneralAttribute(attribute);
         Controllers.damageController.RecalculateAllDamage();
     }
 
@@ -64,37 +59,39 @@ public sealed class Attributes : BaseController
         if (targetHero is not null)
         {
             UpdateHeroAttributeCache(attribute, targetHero);
+            return;
         }
-        else
-        {
-            foreach (HeroModel hero in Controllers.heroesController.GetHeroes().Values)
-                UpdateHeroAttributeCache(attribute, hero);
-        }
-
-        BigNumber total = 0;
-        foreach (BigNumber value in _heroAttributeCache[attribute].Values)
-            total += value;
-        _current[attribute] = total;
-        if (attribute == ATTACK)
-            Controllers.userDataController.UpdateMaxDps(total);
+        foreach (HeroModel hero in Controllers.heroesController.GetHeroes().Values)
+            UpdateHeroAttributeCache(attribute, hero);
     }
 
-    public BigNumber UpdateHeroAttributeCache(string attribute, HeroModel heroModel) =>
-        _heroAttributeCache[attribute][heroModel.id] = Controllers.heroesController.GetCurrentAttribute(heroModel, attribute);
-
-    public void UpdateGeneralAttribute(string attribute) => _current[attribute] = 0;
+    public BigNumber UpdateHeroAttributeCache(string attribute, HeroModel heroModel)
+    {
+        BigNumber value = Controllers.heroesController.GetCurrentAttribute(heroModel, attribute);
+        _heroAttributeCache[attribute].Set(heroModel.id, value);
+        return value;
+    }
 
     public BigNumber GetCurrentAttack() =>
         GetCurrentAttackUnmodified() * (1 + Controllers.skillsController.GetSkillBonus(SkillType.DpsMultiplier));
 
     /// <summary>Without the skill that raises it for a while.</summary>
-    public BigNumber GetCurrentAttackUnmodified() => _current[ATTACK];
+    public BigNumber GetCurrentAttackUnmodified()
+    {
+        BigNumber attack = _heroAttributeCache[ATTACK].Total;
+        Controllers.userDataController.UpdateMaxDps(attack);
+        return attack;
+    }
 
-    public BigNumber GetCurrentClickDamage() => _current[CLICK_DAMAGE] + Controllers.userDataController.GetBaseClickDamage();
-    public void SetCurrentClickDamage(BigNumber newValue) => _current[CLICK_DAMAGE] = newValue;
+    public BigNumber GetCurrentClickDamage() =>
+        _heroAttributeCache[CLICK_DAMAGE].Total + Controllers.userDataController.GetBaseClickDamage();
 
-    public BigNumber GetGoldPerSecond() => _current.GetValueOrDefault(GOLD_PER_SECOND);
-    public BigNumber GetGoldComboBonus() => _current.GetValueOrDefault(GOLD_COMBO_BONUS);
+    public void SetCurrentClickDamage(BigNumber newValue) => _heroAttributeCache[CLICK_DAMAGE].Total = newValue;
+
+    public BigNumber GetGoldPerSecond() => _heroAttributeCache[GOLD_PER_SECOND].Total;
+
+    /// <summary>Nothing gives one.</summary>
+    public BigNumber GetGoldComboBonus() => 0;
 
     /// <summary>What the hero gives at a level, or would give.</summary>
     public BigNumber GetCurrentHeroAttribute(string attribute, HeroModel heroModel, long level) =>
@@ -103,4 +100,44 @@ public sealed class Attributes : BaseController
     // No upgrade raises an attribute directly.
     public BigNumber GetHeroUpgradeBonus(HeroModel heroModel, string attribute) => 0;
     public BigNumber GetGeneralUpgradeBonus(string attribute) => 0;
+
+    /// <summary>
+    /// What each hero gives, so that a change to one is worked out for this one only. They are added up when somebody
+    /// asks: in one step autoclickers can level all of them.
+    /// </summary>
+    private sealed class HeroSum
+    {
+        private readonly Dictionary<uint, BigNumber> _heroes = [];
+        private BigNumber _total;
+        private bool _isStale;
+
+        public BigNumber Total
+        {
+            get
+            {
+                if (_isStale)
+                    Total = AddUp();
+                return _total;
+            }
+            set
+            {
+                _total = value;
+                _isStale = false;
+            }
+        }
+
+        public void Set(uint heroId, BigNumber value)
+        {
+            _heroes[heroId] = value;
+            _isStale = true;
+        }
+
+        private BigNumber AddUp()
+        {
+            BigNumber total = 0;
+            foreach (BigNumber value in _heroes.Values)
+                total += value;
+            return total;
+        }
+    }
 }

@@ -11,9 +11,6 @@ public sealed partial class ClickablesController
     private const float BASE_BONUS_RUBY_CHANCE = 0.04f;
     private const float BASE_SUPER_BONUS_RUBY_CHANCE = 0.01f;
 
-    /// <summary>The gold is reckoned as if this one had been killed.</summary>
-    private const uint ReferenceMonster = 2;
-
     public int GetBaseRubyReward() => 10;
     public int GetBaseBonusRubyReward() => 20;
     public int GetBaseSuperBonusRubyReward() => 25;
@@ -25,7 +22,7 @@ public sealed partial class ClickablesController
             GiveRubies(RollRubies());
 
         UserDataController player = Controllers.userDataController;
-        var monster = new MonsterModel { id = ReferenceMonster, level = player.GetHighestFinishedZone() + 1 };
+        var monster = new MonsterModel { id = MonsterIds.CLICKABLE_REFERENCE, level = player.GetHighestFinishedZone() + 1 };
         BigNumber gold = player.GetMonsterReward(monster) * 10;
         monster.isBoss = true;
         if (Platform.IsDesktopDisplay())

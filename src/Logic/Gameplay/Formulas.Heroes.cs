@@ -1,11 +1,11 @@
 using Logic.Core;
 using Logic.Persistence;
+using Logic.Progression;
 
 namespace Logic.Gameplay;
 
 public static partial class Formulas
 {
-    private const uint ClickingHero = 1;
     private const uint LastHeroOfModestGrowth = 50;
 
     /// <summary>The clicking hero's early levels cost less and less extra up to this one.</summary>
@@ -22,7 +22,7 @@ public static partial class Formulas
         double growth = hero.id <= LastHeroOfModestGrowth ? 1.07 : 1.22;
         double discount = (1 - Controllers.ancientsController.GetHeroLevelCostPercent() * 0.01).ToDouble();
 
-        if (hero.id != ClickingHero)
+        if (hero.id != HeroRecord.ClickingHero)
             return (Controllers.heroesController.GetBaseCost(hero) * SumOfPowers(growth, level, numLevels) * discount).Floor();
         if (level > ClickingHeroFullPriceLevel)
             return (discount * 20 * SumOfPowers(growth, level, numLevels)).Floor();
@@ -48,7 +48,8 @@ public static partial class Formulas
             * level
             * hero.damageMultiplier
             * Controllers.userDataController.GetAllDpsMultiplier()
-            * GetSoulFactors()
+            * HeroSoulFactor
+            * AncientSoulFactor
             * Controllers.heroesController.GetEpicBonus(hero)
             * Controllers.userDataController.GetRubyDamageMultiple();
 
@@ -59,12 +60,15 @@ public static partial class Formulas
             * hero.damageMultiplier
             * Controllers.userDataController.GetClickMultiplier()
             * Controllers.userDataController.GetAllDpsMultiplier()
-            * GetSoulFactors();
+            * HeroSoulFactor
+            * AncientSoulFactor;
 
     /// <summary>No hero brings gold by being there.</summary>
     public static BigNumber GetGoldPerSecond(HeroModel hero, long level) => 0;
 
-    private static BigNumber GetSoulFactors() =>
-        Controllers.heroSoulsController.GetHeroSoulWorldDamageBonus().PercentIncreaseToMultiplier()
-        * Controllers.outsidersController.GetAncientSoulDamageBonus().PercentIncreaseToMultiplier();
+    private static BigNumber HeroSoulFactor =>
+        Controllers.heroSoulsController.GetHeroSoulWorldDamageBonus().PercentIncreaseToMultiplier();
+
+    private static BigNumber AncientSoulFactor =>
+        Controllers.outsidersController.GetAncientSoulDamageBonus().PercentIncreaseToMultiplier();
 }

@@ -11,7 +11,6 @@ public static partial class Formulas
     private const float earlyBase = 1.55f;
     private const float lateBase = 1.145f;
     private const float increasePerFiveHundredLevels = 0.001f;
-    private const uint TREASURE_CHEST = 86;
 
     private static readonly BigNumber healthAt200k = new("1.240e25409");
 
@@ -73,7 +72,7 @@ public static partial class Formulas
         BigNumber gold = OldMonsterLifeFormula1(monster) / 15 * Controllers.goldController.GetGoldMultiplier();
         if (!ignoreGoldBonus)
             gold *= 1 + Controllers.skillsController.GetSkillBonus(SkillType.GoldBonus);
-        if (monster.id == TREASURE_CHEST)
+        if (monster.id == MonsterIds.TREASURE_CHEST)
             gold *= Controllers.userDataController.GetTreasureChestMultiplier();
         gold *= Controllers.ancientsController.GetGoldPercent().PercentIncreaseToMultiplier();
         gold *= levelFactor;

@@ -7,7 +7,7 @@ namespace Logic.Gameplay;
 /// <summary>Which monster is fought, and when the next one comes.</summary>
 public sealed partial class Game
 {
-    private const float SecondsBetweenMonsters = 0.5f;
+    internal const float SecondsBetweenMonsters = 0.5f;
 
     // Used in turn, so that a monster that still falls over on screen is not yet the next one.
     private readonly MonsterModel[] _monsters = [.. Enumerable.Range(0, 10).Select(_ => new MonsterModel())];
@@ -43,6 +43,8 @@ public sealed partial class Game
     private void FightNewMonster()
     {
         _isMonsterSpawned = true;
+        // After a special fight nobody asks for another one.
+        _spawnDelay = float.PositiveInfinity;
         _monsterIndex = (_monsterIndex + 1) % _monsters.Length;
         Controllers.zoneController.GetNewMonster(currentZone, _currentMonster);
         Controllers.monsterController.SpawnMonster(_currentMonster);

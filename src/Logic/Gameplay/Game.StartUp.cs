@@ -203,7 +203,7 @@ public sealed partial class Game
         }
         if ((player.GetHighestFinishedZonePersist() > 80 || player.IsTranscendent())
             && !Controllers.ascensionController.WasTranscensionForced()
-            && player.HasSeenSecondEmailPrompt()
+            && !player.HasSeenSecondEmailPrompt()
             && Platform.CanShowEmailSubscriptionPopup())
         {
             UIEvents.ShowEmailSubscriptionPrompt();

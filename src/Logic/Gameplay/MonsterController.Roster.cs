@@ -6,20 +6,16 @@ namespace Logic.Gameplay;
 /// <summary>The monsters that belong to no particular zone. Their pictures are kept at hand.</summary>
 public sealed partial class MonsterController
 {
-    private const uint DEFAULT_MONSTER = 1;
-    private const uint CHRISTMAS_MONSTER = 71;
-    private const uint TREASURE_CHEST = 86;
-    private const uint RARE_BOSS = 99;
-    private const uint RELIC_MONSTER = 114;
-    private const uint MINIGAME_MONSTER = 138;
-    private const uint LUNAR_NEW_YEAR_MONSTER = 140;
-
     /// <summary>A season may begin while the page is open.</summary>
     private const int DaysOpenInBrowser = 30;
 
     private static readonly uint[] _newImmortalOrder = [119, 120, 121, 118, 116, 117, 122, 123, 125, 124, 123, 141];
     private static readonly uint[] _grubhollowMonsters = [142, 143, 144, 145];
     private static readonly uint[] _promoPartnerMonsters = [127, 128, 129, 130];
+
+    // Halloween, Valentine's Day, Easter.
+    private static readonly uint[] _androidHolidayMonsters = [126, 135, 137];
+    private static readonly uint[] _regularHolidayMonsters = [110, 134, 136];
 
     /// <summary>Those of zone 100, 200 and so on up to 1000.</summary>
     private static readonly uint[] _milestoneBosses = [108, 107, 103, 106, 101, 102, 100, 104, 105, 109];
@@ -30,16 +26,16 @@ public sealed partial class MonsterController
 
     public override void Init()
     {
-        _globalMonsters.AddRange([TREASURE_CHEST, RELIC_MONSTER]);
+        _globalMonsters.AddRange([MonsterIds.TREASURE_CHEST, MonsterIds.BONUS_RELIC]);
         if (IsNeededSoon(HolidayChecker.IsChristmas))
-            _globalMonsters.Add(CHRISTMAS_MONSTER);
+            _globalMonsters.Add(MonsterIds.CHRISTMAS);
         if (IsNeededSoon(HolidayChecker.IsLunarNewYear))
-            _globalMonsters.Add(LUNAR_NEW_YEAR_MONSTER);
-        _globalMonsters.AddRange(Platform.IsAndroid() ? GetAndroidHolidayMonsterIds() : GetRegularHolidayMonsterIds());
+            _globalMonsters.Add(MonsterIds.LUNAR_NEW_YEAR);
+        _globalMonsters.AddRange(HolidayMonsters);
         if (Platform.IsMobileDisplay())
             _globalMonsters.AddRange(_grubhollowMonsters);
         _globalMonsters.AddRange(_milestoneBosses);
-        _globalMonsters.AddRange([RARE_BOSS, MINIGAME_MONSTER]);
+        _globalMonsters.AddRange([MonsterIds.RARE_BOSS, MonsterIds.MINIGAME]);
 
         _titans.AddRange(_newImmortalOrder.Distinct().Order());
     }
@@ -57,13 +53,29 @@ public sealed partial class MonsterController
         return _newImmortalOrder[_titanRoller.Integer(0, _newImmortalOrder.Length - 1)];
     }
 
-    public uint GetMinigameMonsterId() => MINIGAME_MONSTER;
-    public uint GetChristmasMonsterId() => CHRISTMAS_MONSTER;
-    public uint GetLunarNewYearMonsterId() => LUNAR_NEW_YEAR_MONSTER;
+    public uint GetMinigameMonsterId() => MonsterIds.MINIGAME;
+    public uint GetChristmasMonsterId() => MonsterIds.CHRISTMAS;
+    public uint GetLunarNewYearMonsterId() => MonsterIds.LUNAR_NEW_YEAR;
 
-    // Halloween, Valentine's Day, Easter.
-    public uint[] GetAndroidHolidayMonsterIds() => [126, 135, 137];
-    public uint[] GetRegularHolidayMonsterIds() => [110, 134, 136];
+    public uint[] GetAndroidHolidayMonsterIds() => [.. _androidHolidayMonsters];
+    public uint[] GetRegularHolidayMonsterIds() => [.. _regularHolidayMonsters];
+
+    private static uint[] HolidayMonsters => Platform.IsAndroid() ? _androidHolidayMonsters : _regularHolidayMonsters;
+
+    /// <summary>The boss of the season, if there is one today.</summary>
+    internal static uint? GetSeasonalBoss() =>
+        HolidayChecker.IsHalloween() ? HolidayMonsters[0]
+        : HolidayChecker.IsChristmas() ? MonsterIds.CHRISTMAS
+        : HolidayChecker.IsLunarNewYear() ? MonsterIds.LUNAR_NEW_YEAR
+        : HolidayChecker.IsValentines() ? HolidayMonsters[1]
+        : HolidayChecker.IsEaster() ? HolidayMonsters[2]
+        : null;
+
+    /// <summary>The boss of every hundredth zone up to 1000.</summary>
+    internal static uint? GetMilestoneBoss(int level) =>
+        level % 100 == 0 && level / 100 is > 0 and var milestone && milestone <= _milestoneBosses.Length
+            ? _milestoneBosses[milestone - 1]
+            : null;
 
     public uint GetRandomGrubhollowMonster() => PickAny(_grubhollowMonsters);
     public uint GetRandomPromoPartnerMonster() => PickAny(_promoPartnerMonsters);
@@ -77,8 +89,8 @@ public sealed partial class MonsterController
     {
         uint[] everywhere =
         [
-            .. _titans, .. _globalMonsters, .. _grubhollowMonsters, CHRISTMAS_MONSTER, LUNAR_NEW_YEAR_MONSTER,
-            .. GetAndroidHolidayMonsterIds(), .. GetRegularHolidayMonsterIds(),
+            .. _titans, .. _globalMonsters, .. _grubhollowMonsters, MonsterIds.CHRISTMAS, MonsterIds.LUNAR_NEW_YEAR,
+            .. _androidHolidayMonsters, .. _regularHolidayMonsters,
         ];
         IEnumerable<uint> inZones = StaticData.GetAllData<ZoneData>().SelectMany(zone =>
             zone.monsterIds.Split(',').Select(uint.Parse).Append(zone.subBossId).Append(zone.bossId));

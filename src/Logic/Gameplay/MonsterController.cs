@@ -23,7 +23,7 @@ public sealed partial class MonsterController : BaseController
     /// <summary>An ordinary one of the next zone, to estimate by.</summary>
     public MonsterModel GetDefaultMonster() => new()
     {
-        id = DEFAULT_MONSTER,
+        id = MonsterIds.DEFAULT,
         level = Controllers.userDataController.GetHighestFinishedZone() + 1,
     };
 
@@ -46,7 +46,7 @@ public sealed partial class MonsterController : BaseController
     /// <summary>An ancient makes chests last longer while each click on them brings gold.</summary>
     private static double GetLifeFactor(MonsterModel monster)
     {
-        if (monster.id != TREASURE_CHEST)
+        if (monster.id != MonsterIds.TREASURE_CHEST)
             return 1;
         UserDataModel player = Controllers.userDataController.GetUserDataModel();
         bool isWildGoldActive = player.skillWildGold > 0 && ServerTimeKeeper.instance.timestamp < player.skillWildGoldEnd;

@@ -41,7 +41,7 @@ public sealed partial class TimelapseController
         int kills = zones.GetZoneMonsterRequirement(zone);
         int fastKills = withFasterMosterRespawn ? Math.Min(GetFasterRespawns(), kills) : 0;
         return secondsPerKill * kills
-            + (SecondsBetweenMonsters * (kills - fastKills) + FasterSecondsBetweenMonsters * fastKills);
+            + (Game.SecondsBetweenMonsters * (kills - fastKills) + FasterSecondsBetweenMonsters * fastKills);
     }
 
     public BigNumber GetBaseGoldFromFinishingZone(int zone)
@@ -77,7 +77,7 @@ public sealed partial class TimelapseController
             fastKills = (int)Math.Min((seconds / secondsPerFastKill).ToFloat(), GetFasterRespawns());
             seconds -= fastKills * secondsPerFastKill;
         }
-        double kills = (seconds / (secondsPerFight + SecondsBetweenMonsters)).ToDouble() + fastKills;
+        double kills = (seconds / (secondsPerFight + Game.SecondsBetweenMonsters)).ToDouble() + fastKills;
         return ((long)kills, fastKills);
     }
 

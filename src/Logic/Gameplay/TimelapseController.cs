@@ -10,8 +10,6 @@ namespace Logic.Gameplay;
 /// </summary>
 public sealed partial class TimelapseController : BaseController
 {
-    private const float SecondsBetweenMonsters = 0.5f;
-
     private static float _numHoursPurchased;
 
     private MonsterModel _defaultMonster = null!;

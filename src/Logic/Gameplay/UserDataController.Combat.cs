@@ -8,8 +8,6 @@ namespace Logic.Gameplay;
 /// <summary>Kills, clicks and what makes them stronger.</summary>
 public sealed partial class UserDataController
 {
-    private const uint TreasureChest = 86;
-
     private BigNumber _critMultiplier;
     private bool _instaClickKill;
 
@@ -22,7 +20,7 @@ public sealed partial class UserDataController
                 DoGetPrimalRewards(level);
             _userData.totalBossKills++;
         }
-        if (monster.id == TreasureChest)
+        if (monster.id == MonsterIds.TREASURE_CHEST)
             _userData.treasureChestsKilled++;
         AddTotalKills(1);
         if (checkAchieves)

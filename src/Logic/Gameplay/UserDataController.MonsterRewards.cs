@@ -58,7 +58,7 @@ public sealed partial class UserDataController
     public int GetInstakillStopZone()
     {
         BigNumber attack = Controllers.attributes.GetCurrentAttack();
-        var monster = new MonsterModel { id = 1, level = _userData.currentZoneHeight };
+        var monster = new MonsterModel { id = MonsterIds.DEFAULT, level = _userData.currentZoneHeight };
         while (true)
         {
             monster.isBoss = Controllers.zoneController.IsBossZone(monster.level);

@@ -6,9 +6,6 @@ namespace Logic.Gameplay;
 /// <summary>Who waits in a zone.</summary>
 public sealed partial class ZoneController
 {
-    private const uint BonusRelicMonster = 114;
-    private const uint TreasureChest = 86;
-    private const uint RareBoss = 99;
     private const int FirstZoneOfRareBoss = 30;
     private const double RareBossChance = 0.005;
 
@@ -56,18 +53,18 @@ public sealed partial class ZoneController
 
     public uint GetBossMonsterId(ZoneModel zone)
     {
-        if (Rnd.ToBoolean(0.5) && GetSeasonalBossId() is uint seasonalBoss)
+        if (Rnd.ToBoolean(0.5) && MonsterController.GetSeasonalBoss() is uint seasonalBoss)
             return seasonalBoss;
         if (Rnd.ToBoolean(0.2) && Platform.IsMobileDisplay())
             return Controllers.monsterController.GetRandomGrubhollowMonster();
-        if (GetMilestoneBossId(zone.level) is uint milestoneBoss)
+        if (MonsterController.GetMilestoneBoss(zone.level) is uint milestoneBoss)
             return milestoneBoss;
 
         ZoneData data = StaticData.GetData<ZoneData>(zone.id)!;
         if (zone.level > 10 && IsSubBossZone(zone))
             return data.subBossId != 0 ? data.subBossId : data.bossId;
         return RollForRareSpawn(zone.random, RareBossChance) && zone.level >= FirstZoneOfRareBoss
-            ? RareBoss
+            ? MonsterIds.RARE_BOSS
             : data.bossId;
     }
 
@@ -99,11 +96,11 @@ public sealed partial class ZoneController
         if (TEST_MONSTER != 0)
             return TEST_MONSTER;
         if (Controllers.itemsController.GetBonusItemZone() == zone.level)
-            return BonusRelicMonster;
+            return MonsterIds.BONUS_RELIC;
         if (RollForRareSpawn(zone.random, Controllers.userDataController.GetTreasureChestChance(zone.level)))
         {
             rareSpawnRandom.Rand();
-            return TreasureChest;
+            return MonsterIds.TREASURE_CHEST;
         }
 
         uint[] ids = GetMonsterIds(zone.id);
@@ -119,30 +116,4 @@ public sealed partial class ZoneController
         }
         return ids;
     }
-
-    private static uint? GetSeasonalBossId()
-    {
-        bool isAndroid = Platform.IsAndroid();
-        return HolidayChecker.IsHalloween() ? isAndroid ? 126 : 110u
-            : HolidayChecker.IsChristmas() ? 71
-            : HolidayChecker.IsLunarNewYear() ? 140
-            : HolidayChecker.IsValentines() ? isAndroid ? 135 : 134u
-            : HolidayChecker.IsEaster() ? isAndroid ? 137 : 136u
-            : null;
-    }
-
-    private static uint? GetMilestoneBossId(int level) => level switch
-    {
-        100 => 108,
-        200 => 107,
-        300 => 103,
-        400 => 106,
-        500 => 101,
-        600 => 102,
-        700 => 100,
-        800 => 104,
-        900 => 105,
-        1000 => 109,
-        _ => null,
-    };
 }

@@ -7,7 +7,9 @@ namespace Logic.Progression;
 /// <summary>What the content says about a hero, its numbers ready to use.</summary>
 internal sealed class HeroRecord
 {
-    private const uint ClickingHero = 1;
+    /// <summary>Makes clicks stronger and does no damage alone.</summary>
+    public const uint ClickingHero = 1;
+
     private const uint FirstLateHero = 27;
 
     /// <summary>Brings the damage of the late heroes, one after the other, in line with the life of their monsters.</summary>

@@ -14,7 +14,15 @@ public sealed partial class HeroesController
     private const int FirstGildZone = 100;
     private const int ZonesBetweenGilds = 10;
 
-    public long GetTotalEpicLevels() => _model.heroes.Values.Sum(hero => hero.epicLevel);
+    /// <summary>Asked in every frame.</summary>
+    public long GetTotalEpicLevels()
+    {
+        long total = 0;
+        foreach (HeroModel hero in _model.heroes.Values)
+            total += hero.epicLevel;
+        return total;
+    }
+
     public long GetTotalEpicLevelsMinus(HeroModel hero) => GetTotalEpicLevels() - hero.epicLevel;
     public double GetNumPurchasedGilds() => Save.purchasedGilds;
     public double GetNumExtraGildsAwarded() => Save.extraGildsAwarded;

@@ -78,8 +78,12 @@ public sealed class LevelUpController : BaseController
     public bool LevelUpHero(HeroModel heroModel, uint numLevels) =>
         _heroLevelUpChecker.LevelUp(heroModel, heroModel.level, numLevels);
 
-    /// <summary>For the autoclicker on a hero.</summary>
-    public bool LevelHeroInBackground(uint heroId) => LevelUpHero(heroId, GetHeroAutoclickerLevelIncrement());
+    /// <summary>For the autoclicker on a hero, who tries all the time and mostly lacks the gold.</summary>
+    public bool LevelHeroInBackground(uint heroId)
+    {
+        HeroModel hero = Controllers.heroesController.GetHero(heroId);
+        return Controllers.heroesController.CanAfford(hero) && LevelUpHero(hero, GetHeroAutoclickerLevelIncrement());
+    }
 
     /// <param name="ignoreNthLevelSetting">Buys exactly so many, whatever the player prefers at the buttons.</param>
     public bool LevelUpAncient(AncientModel ancientModel, BigNumber numLevels, bool ignoreNthLevelSetting)

@@ -49,6 +49,21 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Draws_turned_scaled_and_faded_shapes_and_refuses_what_it_cannot_draw()
+    {
+        var drawing = Draw("""
+            <g transform="translate(50 50) rotate(90) scale(2)" opacity="0.5"><path d="M0 0h20v5h-20Z" fill="#FF0000"/></g>
+            <circle cx="20" cy="20" r="10" fill="#0000FF" stroke="#00FF00" stroke-width="8" opacity="0.5"/>
+            """);
+        // Under the faded outline no filling shines through.
+        Assert.Equal([new SKColor(255, 0, 0, 128), SKColors.Empty, new SKColor(0, 255, 0, 128)], ColorsAt(drawing, (45, 80), (80, 55), (29, 20)));
+
+        Assert.Contains("<text>", Assert.Throws<NotSupportedException>(() => Draw("<text>Hello</text>").ToImage(100)).Message);
+
+        static Drawing Draw(string shapes) => Drawing.Parse("shapes", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">{shapes}</svg>""");
+    }
+
+    [Fact]
     public void Is_rendered_when_shown_and_again_when_the_window_grows()
     {
         Rasters.Density = 1;

@@ -22,7 +22,7 @@ public sealed class HolidayTests : LogicTest
     [InlineData("10-20", "Halloween")]
     [InlineData("11-05", "Halloween")]
     [InlineData("11-06", "")]
-    public void EachSeasonHasItsDays(string day, string seasons)
+    public void Each_season_has_its_days(string day, string seasons)
     {
         DateTime date = DateTime.Parse($"2031-{day}");
         Assert.Equal(day, HolidayChecker.GetDateString(date));

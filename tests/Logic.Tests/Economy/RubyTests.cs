@@ -27,7 +27,7 @@ public sealed class RubyTests : LogicTest
     [InlineData(4, RubiesOrigin.None, 7, 4, "+4, 7, sound 38")]
     [InlineData(0, RubiesOrigin.Quests, 3, 0, "3")]
     [InlineData(-5, RubiesOrigin.None, 0, 0, "0")]
-    public void EveryChangeIsAnnounced(double added, RubiesOrigin origin, double balance, double historic, string events)
+    public void Every_change_is_announced(double added, RubiesOrigin origin, double balance, double historic, string events)
     {
         _save.rubies = 3;
         Rubies.AddRubies(added, origin);
@@ -36,7 +36,7 @@ public sealed class RubyTests : LogicTest
     }
 
     [Fact]
-    public void NobodySpendsMoreThanThereIs()
+    public void Nobody_spends_more_than_there_is()
     {
         _save.rubies = 9.5;
         Assert.False(Rubies.DeductRubies(10));
@@ -54,7 +54,7 @@ public sealed class RubyTests : LogicTest
     [InlineData("mobile", DisplayKind.Desktop, 25, 25, 3, "")]
     [InlineData(null, DisplayKind.Desktop, 25, 250, 30, "250, converted")]
     [InlineData(null, DisplayKind.Phone, 25, 25, 3, "")]
-    public void OldDesktopSavesAreConvertedOnce(
+    public void Old_desktop_saves_are_converted_once(
         string? origin, DisplayKind display, double rubies, double converted, double pending, string events)
     {
         Machine.Display = display;

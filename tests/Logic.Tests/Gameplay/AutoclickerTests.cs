@@ -17,7 +17,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     [InlineData(4, 40)]
     [InlineData(5, 51)]
     [InlineData(6, 76)]
-    public void ManyAutoclickersHelpEachOther(int count, double clicksPerSecond)
+    public void Many_autoclickers_help_each_other(int count, double clicksPerSecond)
     {
         Autoclickers.AddAutoclickers(count);
         Assert.Equal(count > 0, Autoclickers.AddRemainingAutoclickersToMonster(_zone));
@@ -29,7 +29,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void PartsOfClicksAddUp()
+    public void Parts_of_clicks_add_up()
     {
         Autoclickers.AddAutoclickers(1);
         Autoclickers.AddAutoclickerToMonster(_zone);
@@ -42,7 +42,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void NobodyPlacesMoreThanHeOwns()
+    public void Nobody_places_more_than_he_owns()
     {
         Autoclickers.AddAutoclickers(2);
         Autoclickers.AddDlcAutoclickers(1);
@@ -64,7 +64,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void HeroesAndSkillsAreServedTenTimesASecond()
+    public void Heroes_and_skills_are_served_ten_times_a_second()
     {
         Controllers.goldController.AddGold(1e9);
         Controllers.skillsController.UnlockSkill(2);
@@ -86,7 +86,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void TakingTheLastOneAwayEndsTheClickstorm()
+    public void Taking_the_last_one_away_ends_the_clickstorm()
     {
         int removals = 0;
         AutoclickerEvents.AutoZararidRemovedFromMonster += () => removals++;
@@ -104,7 +104,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void SkinsAreOwnedBeforeTheyAreWornAtRandom()
+    public void Skins_are_owned_before_they_are_worn_at_random()
     {
         var events = new List<string>();
         AutoclickerEvents.NewSkinGranted += skin => events.Add($"new {skin}");
@@ -122,7 +122,7 @@ public sealed class AutoclickerTests : PlayedGameTest
     }
 
     [Fact]
-    public void ThePromisedSkinIsShownFromItsDay()
+    public void The_promised_skin_is_shown_from_its_day()
     {
         Assert.Equal(8, Autoclickers.GetAvailableAutoclickerSkins().Length);
         Machine.Milliseconds += 1_787_702_400_000 - ServerTimeKeeper.instance.timestamp;

@@ -7,7 +7,12 @@ namespace Logic.Tests.Gameplay;
 /// <summary>The expected values were worked out with forty digits.</summary>
 public sealed class BalanceFormulaTests : PlayedGameTest
 {
-    public BalanceFormulaTests() => Simulation.Start();
+    public BalanceFormulaTests()
+    {
+        Game.LoadStaticData();
+        HeroPrices.Set();
+        Simulation.Start();
+    }
 
     [Theory]
     [InlineData(1, false, "10", "1")]
@@ -25,7 +30,7 @@ public sealed class BalanceFormulaTests : PlayedGameTest
     [InlineData(200000, false, "8.01757945695e25408", "5.54728728238e12159")]
     [InlineData(200001, false, "1.24e25409", "6.37938037473e12159")]
     [InlineData(250000, true, "4.47610781573e34857", "9.08484732060e15196")]
-    public void MonstersGrowWithTheirLevel(int level, bool isBoss, string life, string gold)
+    public void Monsters_grow_with_their_level(int level, bool isBoss, string life, string gold)
     {
         var monster = new MonsterModel { id = 1, level = level, isBoss = isBoss };
         AssertNear(life, Formulas.MonsterLifeFormula1(monster));
@@ -33,7 +38,7 @@ public sealed class BalanceFormulaTests : PlayedGameTest
     }
 
     [Fact]
-    public void WhoeverWasFarAlongKeepsTheOldCurve()
+    public void Whoever_was_far_along_keeps_the_old_curve()
     {
         var monster = new MonsterModel { id = 1, level = 1234 };
         Save.highestFinishedZonePersist = 501;
@@ -43,7 +48,7 @@ public sealed class BalanceFormulaTests : PlayedGameTest
     }
 
     [Fact]
-    public void ChestsAndAdvertisementsMultiplyGold()
+    public void Chests_and_advertisements_multiply_gold()
     {
         var monster = new MonsterModel { id = 1, level = 50 };
         BigNumber plain = Formulas.MonsterGoldFormula1(monster, false);
@@ -65,11 +70,11 @@ public sealed class BalanceFormulaTests : PlayedGameTest
     [InlineData(2, 99, 100, "40547")]
     [InlineData(2, 100000, 100010, "1.64867453855e2941")]
     [InlineData(51, 0, 2, "2.22e13000")]
-    public void HeroLevelsGetDearer(uint hero, long from, long to, string cost) =>
+    public void Hero_levels_get_dearer(uint hero, long from, long to, string cost) =>
         AssertNear(cost, Formulas.HeroCostFormula1(new HeroModel { id = hero, uid = hero }, from, to));
 
     [Fact]
-    public void UnknownFormulasAreWorthNothing()
+    public void Unknown_formulas_are_worth_nothing()
     {
         Assert.Equal(0, Formulas.ProcessMonsterFormula("MonsterLifeFormula1", new MonsterModel { id = 1, level = 9 }));
         Assert.Equal(0, Formulas.ProcessHeroFormula("", new HeroModel { id = 2, level = 9 }, 0, 1));

@@ -23,7 +23,7 @@ public sealed class ClickTests : PlayedGameTest
     private static void MakeSturdy() => Monster.curLife = Monster.curMaxLife = 1e9;
 
     [Fact]
-    public void ThePlayerGetsThroughHoweverFastAutoclickersAre()
+    public void The_player_gets_through_however_fast_autoclickers_are()
     {
         Assert.True(Counter.AddAutoclick(_zone, 50));
         Assert.Equal(11, Enumerable.Range(0, 15).Count(_ => Counter.AddUserClick(_zone, 1)));
@@ -35,7 +35,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void ADecidedRaidFightTakesNoMoreClicks()
+    public void A_decided_raid_fight_takes_no_more_clicks()
     {
         var raid = new ZoneModel { frozen = true };
         raid.SetFightModel(FightModel.GetTitanModel(1, false, false));
@@ -45,7 +45,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void ClicksOfOneStepLandTogether()
+    public void Clicks_of_one_step_land_together()
     {
         MakeSturdy();
         Save.baseCriticalClickChance = 25;
@@ -62,7 +62,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void ASingleClickIsCriticalOrNot()
+    public void A_single_click_is_critical_or_not()
     {
         MakeSturdy();
         Save.baseCriticalClickChance = 25;
@@ -78,7 +78,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void WildGoldPaysForEachClick()
+    public void Wild_gold_pays_for_each_click()
     {
         MakeSturdy();
         var coins = new List<BigNumber>();
@@ -97,7 +97,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void AKillingClickShowsNoDamage()
+    public void A_killing_click_shows_no_damage()
     {
         bool isShown = false;
         MonsterEvents.ShowMonsterDamage += (_, _) => isShown = true;
@@ -109,7 +109,7 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
-    public void IdleMeansAMinuteWithoutClicks()
+    public void Idle_means_a_minute_without_clicks()
     {
         Assert.True(Counter.IsIdle());
         Counter.AddUserClick(_zone, 1);
@@ -125,7 +125,7 @@ public sealed class ClickTests : PlayedGameTest
     [InlineData(297, 15)]
     [InlineData(299, 5)]
     [InlineData(300, 0)]
-    public void ACombosDecayTakesTwentySeconds(double seconds, double combo)
+    public void A_combos_decay_takes_twenty_seconds(double seconds, double combo)
     {
         var comboer = new Comboer();
         comboer.IncrementClick(1000, 100);

@@ -29,7 +29,7 @@ public sealed class ClickableTests : PlayedGameTest
     [Theory]
     [InlineData(34, 0)]
     [InlineData(35, 1)]
-    public void OneTreasureAtATimeComesFromZone35On(int zone, int treasures)
+    public void One_treasure_at_a_time_comes_from_zone_35_on(int zone, int treasures)
     {
         Save.currentZoneHeight = zone;
         Step(200_000);
@@ -37,7 +37,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void AClickPaysGoldAlwaysAndRubiesOften()
+    public void A_click_pays_gold_always_and_rubies_often()
     {
         var rubies = new List<long>();
         ClickableEvents.ClickableRewardedRubies += rubies.Add;
@@ -59,7 +59,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheFloaterDriftsAwayOrCastsASkill()
+    public void The_floater_drifts_away_or_casts_a_skill()
     {
         Clickables.SpawnFloater();
         Step(1749);
@@ -81,7 +81,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void AFeedingFrenzyGathersPaceAndLeaves()
+    public void A_feeding_frenzy_gathers_pace_and_leaves()
     {
         Clickables.StartFeedingFrenzy(5);
         var seconds = new List<int>();
@@ -97,7 +97,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void AForcedPromotionPaysOnAnyDayAndOnce()
+    public void A_forced_promotion_pays_on_any_day_and_once()
     {
         Machine.Save = "";
         Clickables.DebugForceSpawnPromoClickable();
@@ -108,7 +108,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void AnotherSaveFindsAnEmptyField()
+    public void Another_save_finds_an_empty_field()
     {
         Clickables.SpawnClickable(8);
         Clickables.SpawnFloater();
@@ -118,7 +118,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheMiniGameInvitesEveryEightHoursInWinter()
+    public void The_mini_game_invites_every_eight_hours_in_winter()
     {
         ClickableEvents.SpawnMinigameClickable += () => _events.Add("invitation");
         HolidayChecker.IS_ENABLED = true;
@@ -138,7 +138,7 @@ public sealed class ClickableTests : PlayedGameTest
     }
 
     [Fact]
-    public void OneMiniGameClickInTenShakesAPresentLoose()
+    public void One_mini_game_click_in_ten_shakes_a_present_loose()
     {
         for (int i = 0; i < 10_000; i++)
             Controllers.minigameLootController.Click();

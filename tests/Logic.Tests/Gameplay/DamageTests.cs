@@ -7,7 +7,7 @@ namespace Logic.Tests.Gameplay;
 public sealed class DamageTests : PlayedGameTest
 {
     [Fact]
-    public void AChangeToOneHeroKeepsTheOthers()
+    public void A_change_to_one_hero_keeps_the_others()
     {
         Simulation.Start();
         HeroModel second = Controllers.heroesController.GetHero(2);
@@ -26,7 +26,7 @@ public sealed class DamageTests : PlayedGameTest
     }
 
     [Fact]
-    public void EachClickAddsAShareOfTheHeroesDamage()
+    public void Each_click_adds_a_share_of_the_heroes_damage()
     {
         Simulation.Start();
         Controllers.heroesController.GetHero(2).level = 40;
@@ -36,7 +36,7 @@ public sealed class DamageTests : PlayedGameTest
     }
 
     [Fact]
-    public void OnlyNewDamageIsAnnounced()
+    public void Only_new_damage_is_announced()
     {
         Simulation.Start();
         DamageController damage = Controllers.damageController;
@@ -56,7 +56,7 @@ public sealed class DamageTests : PlayedGameTest
     }
 
     [Fact]
-    public void APhoneWorksOutClickDamageFourTimesASecond()
+    public void A_phone_works_out_click_damage_four_times_a_second()
     {
         Machine.Display = DisplayKind.Phone;
         Simulation.Start();

@@ -14,7 +14,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void StepsTakeTheWholeTimeSinceTheLastOne()
+    public void Steps_take_the_whole_time_since_the_last_one()
     {
         Simulation.Start();
         Frame(0.02f);
@@ -25,7 +25,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void DelayedCallsCountFromTheNextStep()
+    public void Delayed_calls_count_from_the_next_step()
     {
         Simulation.Start();
         var calls = new List<string>();
@@ -48,7 +48,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void SavesEveryHalfMinute()
+    public void Saves_every_half_minute()
     {
         Simulation.Start();
         int saves = 0;
@@ -60,7 +60,25 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void ADesktopWindowPlaysOnInTheBackground()
+    public void The_player_is_asked_for_an_address_once_and_not_too_early()
+    {
+        var questions = new List<int>();
+        UIEvents.ShowEmailSubscriptionPrompt += () => questions.Add(Save.highestFinishedZonePersist);
+        Simulation.Start();
+        foreach (int zone in (int[])[80, 81])
+        {
+            Save.highestFinishedZonePersist = zone;
+            Controllers.Import(Save);
+            Frame();
+        }
+        Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+        Controllers.Import(Save);
+        Frame();
+        Assert.Equal([81], questions);
+    }
+
+    [Fact]
+    public void A_desktop_window_plays_on_in_the_background()
     {
         Simulation.Start();
         Simulation.Run(TimeSpan.FromSeconds(1));
@@ -77,7 +95,7 @@ public sealed class GameLoopTests : PlayedGameTest
 
     // The developer console leaps ahead this way.
     [Fact]
-    public void AClockThatWasSetBackIsCaughtUp()
+    public void A_clock_that_was_set_back_is_caught_up()
     {
         Simulation.Start();
         ServerTimeKeeper clock = ServerTimeKeeper.instance;
@@ -97,7 +115,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void AWebPageCatchesUpOverSeveralFrames()
+    public void A_web_page_catches_up_over_several_frames()
     {
         Machine.Display = DisplayKind.Web;
         Simulation.Start();
@@ -124,7 +142,7 @@ public sealed class GameLoopTests : PlayedGameTest
     [Theory]
     [InlineData(239, false)]
     [InlineData(241, true)]
-    public void APhoneGetsALongPauseInOnePiece(int seconds, bool isPaid)
+    public void A_phone_gets_a_long_pause_in_one_piece(int seconds, bool isPaid)
     {
         Machine.Display = DisplayKind.Phone;
         Simulation.Start();
@@ -142,7 +160,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void AZoneWaitsForItsPictures()
+    public void A_zone_waits_for_its_pictures()
     {
         Simulation.Start();
         var spawned = new List<MonsterModel>();
@@ -154,7 +172,7 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
-    public void FasterRespawnsAreSpentByKillsAlone()
+    public void Faster_respawns_are_spent_by_kills_alone()
     {
         Simulation.Start();
         Frame();

@@ -13,7 +13,7 @@ public sealed class GoldTests : PlayedGameTest
     private static GoldController Gold => Controllers.goldController;
 
     [Fact]
-    public void SpendingLeavesTheRecordsAlone()
+    public void Spending_leaves_the_records_alone()
     {
         int changes = 0;
         GoldEvents.GoldAmountChanged += _ => changes++;
@@ -26,7 +26,7 @@ public sealed class GoldTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheLastMinuteIsSixtyWholeSeconds()
+    public void The_last_minute_is_sixty_whole_seconds()
     {
         Gold.AddGold(5);
         Assert.Equal(0, Gold.GetGoldInLastMinute());
@@ -45,7 +45,7 @@ public sealed class GoldTests : PlayedGameTest
     }
 
     [Fact]
-    public void AdvertisementsStackToMoreThanADay()
+    public void Advertisements_stack_to_more_than_a_day()
     {
         Assert.False(Gold.IsAdBonusActive());
         int shown = 0;
@@ -61,7 +61,7 @@ public sealed class GoldTests : PlayedGameTest
     }
 
     [Fact]
-    public void SimulatedKillsPayAtOnce()
+    public void Simulated_kills_pay_at_once()
     {
         int coins = 0;
         GoldEvents.GoldSpawnedFromMonster += (_, _) => coins++;

@@ -15,7 +15,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     [InlineData(DisplayKind.Desktop, true, new long[] { 38, 40, 50, 100, 37 + 10000 })]
     [InlineData(DisplayKind.Phone, false, new long[] { 37 + 1, 37 + 10, 37 + 25, 37 + 100, 37 + 1000, 37 + 10000 })]
     [InlineData(DisplayKind.Phone, true, new long[] { 38, 40, 50, 100, 1000, 10000 })]
-    public void StepButtonsBuyWhatTheyPromise(DisplayKind display, bool levelToNth, long[] levels)
+    public void Step_buttons_buy_what_they_promise(DisplayKind display, bool levelToNth, long[] levels)
     {
         Machine.Display = display;
         Simulation.Start();
@@ -35,7 +35,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     [Theory]
     [InlineData(DisplayKind.Desktop, 50)]
     [InlineData(DisplayKind.Phone, 0)]
-    public void TooDearAStepBuysLessOnTheDesktopAndNothingOnThePhone(DisplayKind display, long affordable)
+    public void Too_dear_a_step_buys_less_on_the_desktop_and_nothing_on_the_phone(DisplayKind display, long affordable)
     {
         Machine.Display = display;
         Simulation.Start();
@@ -48,7 +48,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     }
 
     [Fact]
-    public void DamageJumpsAtTheMarks()
+    public void Damage_jumps_at_the_marks()
     {
         Simulation.Start();
         Controllers.goldController.SetGold(new BigNumber("1e1000"));
@@ -69,7 +69,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     }
 
     [Fact]
-    public void UpgradesAreBoughtAlongTheChainUntilTheGoldRunsOut()
+    public void Upgrades_are_bought_along_the_chain_until_the_gold_runs_out()
     {
         Simulation.Start();
         UpgradesController upgrades = Controllers.upgradesController;

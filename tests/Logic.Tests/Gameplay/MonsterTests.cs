@@ -19,7 +19,7 @@ public sealed class MonsterTests : PlayedGameTest
     private static MonsterController Monsters => Controllers.monsterController;
 
     [Fact]
-    public void AMonsterDiesOnce()
+    public void A_monster_dies_once()
     {
         var zone = new ZoneModel { height = 1, level = 1 };
         var monster = new MonsterModel { id = 1, level = 1, curLife = 10, curMaxLife = 10 };
@@ -32,7 +32,7 @@ public sealed class MonsterTests : PlayedGameTest
     }
 
     [Fact]
-    public void SpecialFightsBringNoGold()
+    public void Special_fights_bring_no_gold()
     {
         var zone = new ZoneModel();
         zone.SetFightModel(FightModel.GetTitanModel(3, false, false));
@@ -45,7 +45,7 @@ public sealed class MonsterTests : PlayedGameTest
     }
 
     [Fact]
-    public void AWoundedMonsterStaysAsWounded()
+    public void A_wounded_monster_stays_as_wounded()
     {
         var monster = new MonsterModel { id = 1, level = 5 };
         Monsters.GetMaxLife(monster);
@@ -59,11 +59,11 @@ public sealed class MonsterTests : PlayedGameTest
     [InlineData(499, 10)]
     [InlineData(500, 10.4)]
     [InlineData(5000, 14)]
-    public void BossesGetTougher(int level, float multiplier) =>
+    public void Bosses_get_tougher(int level, float multiplier) =>
         Assert.Equal(multiplier, Monsters.GetBossHpMultiplier(level), 5);
 
     [Fact]
-    public void EachRaidLevelHasItsTitan()
+    public void Each_raid_level_has_its_titan()
     {
         uint[] titans = [.. Enumerable.Range(1, 60).Select(Monsters.GetTitanIdForLevel)];
         Assert.Equal([119u, 120, 121, 118, 116, 117, 122, 123, 125, 124, 123], titans.Where((id, i) => i == 0 || titans[i - 1] != id));
@@ -71,7 +71,7 @@ public sealed class MonsterTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheImmortalChangesWithTheDay()
+    public void The_immortal_changes_with_the_day()
     {
         uint today = Monsters.GetTodaysNewImmortal();
         Machine.Milliseconds += 11 * 3_600_000;
@@ -84,7 +84,7 @@ public sealed class MonsterTests : PlayedGameTest
     }
 
     [Fact]
-    public void FasterRespawnsRunOut()
+    public void Faster_respawns_run_out()
     {
         FasterMonsterRespawnController faster = Controllers.fasterMonsterRespawnController;
         faster.AddFasterRespawns(1);

@@ -13,7 +13,7 @@ public sealed class PlayerIdentityTests : LogicTest
     private static UserDataController Player => Controllers.userDataController;
 
     [Fact]
-    public void APlayerKeepsIdAndPassword()
+    public void A_player_keeps_id_and_password()
     {
         string id = Player.GetUniqueId();
         string password = Player.GetPasswordHash();
@@ -24,7 +24,7 @@ public sealed class PlayerIdentityTests : LogicTest
     }
 
     [Fact]
-    public void EachPlatformHasItsPrivacyPolicy()
+    public void Each_platform_has_its_privacy_policy()
     {
         UserDataEvents.PrivacyPolicyStatusChanged += accepted => _told.Add(accepted.ToString());
         Player.RejectPrivacyPolicy();
@@ -48,11 +48,11 @@ public sealed class PlayerIdentityTests : LogicTest
     [InlineData(" zoe@example.org", false)]
     [InlineData("Zoe <zoe@example.org>", false)]
     [InlineData("", false)]
-    public void AddressesAreCheckedBeforeTheyAreSent(string address, bool isValid) =>
+    public void Addresses_are_checked_before_they_are_sent(string address, bool isValid) =>
         Assert.Equal(isValid, Player.IsValidEmail(address));
 
     [Fact]
-    public void ASubscriptionCountsOnceTheServerHasTakenIt()
+    public void A_subscription_counts_once_the_server_has_taken_it()
     {
         GameEvents.EmailSubmissionAccepted += () => _told.Add("accepted");
         GameEvents.EmailSubmissionRejected += () => _told.Add("rejected");
@@ -76,7 +76,7 @@ public sealed class PlayerIdentityTests : LogicTest
     }
 
     [Fact]
-    public void PurchasesAreRememberedWithTheirPrice()
+    public void Purchases_are_remembered_with_their_price()
     {
         OrderData order = StaticData.GetAllData<OrderData>()[0];
         Player.RecordInAppPurchase(order.itemId);
@@ -92,7 +92,7 @@ public sealed class PlayerIdentityTests : LogicTest
     }
 
     [Fact]
-    public void LeaderboardsAreForHonestPlayers()
+    public void Leaderboards_are_for_honest_players()
     {
         GameEvents.ReportScore += (board, score) => _told.Add($"{board} {score}");
         UserDataModel save = Player.GetUserDataModel();

@@ -12,14 +12,14 @@ public sealed class PlayerRecordTests : LogicTest
     [InlineData(0, 0, 116)]
     [InlineData(1, 0, 115)]
     [InlineData(1, 90, 90)]
-    public void TheFirstBuildOfAPlayerIsRemembered(long previousLogin, int known, int earliest)
+    public void The_first_build_of_a_player_is_remembered(long previousLogin, int known, int earliest)
     {
         UserDataModel save = Play(new() { prevLoginTimestamp = previousLogin, earliestVersion = known, latestBuildLoaded = 116 });
         Assert.Equal((previousLogin == 0, earliest), (Player.IsNewPlayer(), save.earliestVersion));
     }
 
     [Fact]
-    public void AFinishedZoneCountsForAscensionEraAndLifetime()
+    public void A_finished_zone_counts_for_ascension_era_and_lifetime()
     {
         Machine.IOS = true;
         UserDataModel save = Play(new());
@@ -45,7 +45,7 @@ public sealed class PlayerRecordTests : LogicTest
     [Theory]
     [InlineData(37, 86, 0, 1)]
     [InlineData(35, 1, 1, 0)]
-    public void KillsAreCountedByKind(int zone, uint monster, int bosses, int chests)
+    public void Kills_are_counted_by_kind(int zone, uint monster, int bosses, int chests)
     {
         UserDataModel save = Play(new() { currentZoneHeight = zone });
         uint draws = Controllers.zoneController.rareSpawnRandom.numUses;
@@ -60,7 +60,7 @@ public sealed class PlayerRecordTests : LogicTest
     [InlineData(DisplayKind.Desktop, 100, 0, true, true)]
     [InlineData(DisplayKind.Phone, 9, 0, false, false)]
     [InlineData(DisplayKind.Phone, 10, 1, true, true)]
-    public void TheShopAndProgressModeOpenOnTheWay(DisplayKind display, int zone, double rubies, bool shop, bool progressMode)
+    public void The_shop_and_progress_mode_open_on_the_way(DisplayKind display, int zone, double rubies, bool shop, bool progressMode)
     {
         Machine.Display = display;
         Play(new() { highestFinishedZone = zone, rubies = rubies });
@@ -68,7 +68,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void AnotherLanguageBringsItsTextsAndNumbers()
+    public void Another_language_brings_its_texts_and_numbers()
     {
         Game.LoadStaticData();
         Play(new());
@@ -81,7 +81,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void StrongerCriticalClicksAddUp()
+    public void Stronger_critical_clicks_add_up()
     {
         Play(new());
         int changes = 0;
@@ -91,7 +91,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void CooldownsCanBeShortenedWithoutTheDarkRitual()
+    public void Cooldowns_can_be_shortened_without_the_dark_ritual()
     {
         UserDataModel save = Play(new() { skillCooldowns = new() { [1] = 10_000_000, [SkillsController.DARK_RITUAL] = 10_000_000 } });
         Player.RefreshCooldowns(0.5f, true);
@@ -99,7 +99,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void RelicCountsNeverFallBelowZero()
+    public void Relic_counts_never_fall_below_zero()
     {
         UserDataModel save = Play(new() { totalRelicsReceived = 3, relicsReceivedThisTranscension = 3 });
         Player.AdjustTotalRelicsReceived(-5);
@@ -108,7 +108,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void NogsAddUpWhileTheyLast()
+    public void Nogs_add_up_while_they_last()
     {
         const long hour = 3_600_000;
         UserDataModel save = Play(new() { spikedNog = 3 });
@@ -126,7 +126,7 @@ public sealed class PlayerRecordTests : LogicTest
     }
 
     [Fact]
-    public void NobodySpendsMoreThanThereIs()
+    public void Nobody_spends_more_than_there_is()
     {
         UserDataModel save = Play(new() { labelMakers = 2, candyCanes = 2 });
         Assert.False(Player.UseLabelMakers(3));

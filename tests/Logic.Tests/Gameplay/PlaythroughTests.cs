@@ -8,7 +8,7 @@ namespace Logic.Tests.Gameplay;
 public sealed class PlaythroughTests : PlayedGameTest
 {
     [Fact]
-    public void TenClicksKillTheFirstMonsterAndTenKillsFinishTheZone()
+    public void Ten_clicks_kill_the_first_monster_and_ten_kills_finish_the_zone()
     {
         int deaths = 0;
         MonsterEvents.MonsterDied += _ => deaths++;
@@ -32,7 +32,7 @@ public sealed class PlaythroughTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheFirstBossTakesMoreThanBareHands()
+    public void The_first_boss_takes_more_than_bare_hands()
     {
         int failures = 0;
         ZoneEvents.ZoneFailed += _ => failures++;
@@ -48,7 +48,7 @@ public sealed class PlaythroughTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheSameSeedPlaysTheSameGame()
+    public void The_same_seed_plays_the_same_game()
     {
         BigNumber first = PlayFor(TimeSpan.FromMinutes(15));
         FreshProcess.Reset();
@@ -62,7 +62,7 @@ public sealed class PlaythroughTests : PlayedGameTest
     }
 
     [Fact]
-    public void PrimalBossesStayWhatTheyAreAfterAReload()
+    public void Primal_bosses_stay_what_they_are_after_a_reload()
     {
         Simulation.Start();
         Save.highestFinishedZone = Save.highestFinishedZonePersist = 1009;

@@ -16,7 +16,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     }
 
     [Fact]
-    public void SomeBossesAreAlwaysPrimal()
+    public void Some_bosses_are_always_primal()
     {
         uint drawsBefore = Save.primalNumberGenerator.numUses;
         Assert.False(IsNextPrimal(95));
@@ -27,7 +27,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheOthersAreDrawnOnceAndOnlyWhenTheyAreNext()
+    public void The_others_are_drawn_once_and_only_when_they_are_next()
     {
         uint drawsBefore = Save.primalNumberGenerator.numUses;
         const int bosses = 1000;
@@ -49,7 +49,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     [InlineData(100, 25)]
     [InlineData(600, 23)]
     [InlineData(5000, 5)]
-    public void PrimalsGetRarer(int zone, double percent) => Assert.Equal(percent, Player.GetPrimalChance(zone));
+    public void Primals_get_rarer(int zone, double percent) => Assert.Equal(percent, Player.GetPrimalChance(zone));
 
     // Without ancient souls each boss is worth 2 percent more.
     [Theory]
@@ -60,7 +60,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     [InlineData(110, 1, 20 + 1)]
     [InlineData(200, 7, 29 + 7)]
     [InlineData(10_000, 2388, 2.13486336e18)]
-    public void PrimalsPayMoreFurtherOn(int zone, double souls, double transcendentSouls)
+    public void Primals_pay_more_further_on(int zone, double souls, double transcendentSouls)
     {
         Assert.Equal(souls, Player.GetPrimalHeroSoulRewards(zone).ToDouble());
         Save.transcendent = true;
@@ -69,7 +69,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     }
 
     [Fact]
-    public void ABossesKillHandsOverItsSouls()
+    public void A_bosses_kill_hands_over_its_souls()
     {
         Save.highestFinishedZone = 199;
         Save.currentZoneHeight = 200;
@@ -82,7 +82,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     [InlineData(1000, 20, 20)]
     [InlineData(1000, 500, 46)]
     [InlineData(400, 1, 0)]
-    public void TheCapOfRewardsIsFoundAmongAllBosses(double sacrificed, long last, long uncapped)
+    public void The_cap_of_rewards_is_found_among_all_bosses(double sacrificed, long last, long uncapped)
     {
         Save.heroSoulsSacrificed = sacrificed;
         Assert.Equal(uncapped, Player.GetLastUncappedBossNumberBelow(last));
@@ -93,7 +93,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     [InlineData(500)]
     [InlineData(501)]
     [InlineData(2600)]
-    public void RewardsAddUp(int bosses)
+    public void Rewards_add_up(int bosses)
     {
         double sum = Enumerable.Range(1, Math.Max(bosses, 0)).Sum(boss => Math.Pow((boss + 4) / 5.0, 1.3));
         Assert.Equal(sum, Player.GetBasePrimalRewardsUpToBoss(bosses).ToDouble(), sum * 1e-9);
@@ -101,7 +101,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     }
 
     [Fact]
-    public void ABoughtHourIsWorthWhatTheHeroesWouldEarn()
+    public void A_bought_hour_is_worth_what_the_heroes_would_earn()
     {
         Assert.Equal(0, Player.GetPurchaseGoldAmount(-1, false, false));
         BigNumber oneMonster = Player.GetPurchaseGoldAmount(0, true, false);

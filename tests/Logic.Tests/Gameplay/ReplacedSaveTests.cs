@@ -7,7 +7,7 @@ namespace Logic.Tests.Gameplay;
 public sealed class ReplacedSaveTests : PlayedGameTest
 {
     [Fact]
-    public void AnImportReplacesTheGameAndAnUnreadableSave()
+    public void An_import_replaces_the_game_and_an_unreadable_save()
     {
         Machine.Save = "damaged";
         Simulation.Start();
@@ -23,7 +23,7 @@ public sealed class ReplacedSaveTests : PlayedGameTest
     }
 
     [Fact]
-    public void ASaveThatCannotBePlayedChangesNothing()
+    public void A_save_that_cannot_be_played_changes_nothing()
     {
         Simulation.Start();
         UserDataModel played = Save;
@@ -41,7 +41,7 @@ public sealed class ReplacedSaveTests : PlayedGameTest
     }
 
     [Fact]
-    public void AResetThatFailsPutsTheOldValuesBack()
+    public void A_reset_that_fails_puts_the_old_values_back()
     {
         Machine.Save = "damaged";
         Simulation.Start();

@@ -28,7 +28,7 @@ public sealed class SkillTests : PlayedGameTest
     [InlineData(4, SkillType.GoldBonus, 1)]
     [InlineData(6, SkillType.WildGold, 1)]
     [InlineData(7, SkillType.ClickMultiplier, 2)]
-    public void ABoostLastsHalfAMinute(uint id, SkillType type, double strength)
+    public void A_boost_lasts_half_a_minute(uint id, SkillType type, double strength)
     {
         Cast(id);
         Assert.Equal((strength, false), (Skills.GetSkillBonus(type), Skills.IsSkillEnergized(id)));
@@ -44,7 +44,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheEndIsToldOnce()
+    public void The_end_is_told_once()
     {
         var told = new List<(uint, bool)>();
         SkillEvents.SkillActivationStatusChanged += (skill, isActive) => told.Add((skill.id, isActive));
@@ -58,7 +58,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void ReloadShortensTheLastCooldownOrTheLastTwo()
+    public void Reload_shortens_the_last_cooldown_or_the_last_two()
     {
         Cast(6, 7, 9);
         Assert.Equal((Hour, 0, Hour), (Skills.GetSkillCooldown(6), Skills.GetSkillCooldown(7), Skills.GetSkillCooldown(9)));
@@ -68,7 +68,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void TheDarkRitualWorksTwentyTimes()
+    public void The_dark_ritual_works_twenty_times()
     {
         Cast(5, 8);
         Assert.Equal(1.1f, Save.allDpsMultiplier);
@@ -79,7 +79,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void APresentHasNoCooldownButUsesUpTheDoubling()
+    public void A_present_has_no_cooldown_but_uses_up_the_doubling()
     {
         Cast(SkillsController.DOUBLE_SKILL);
         Skills.OnSkillClick(1, false, -1);
@@ -90,7 +90,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void ASpecialFightAllowsNoSkills()
+    public void A_special_fight_allows_no_skills()
     {
         Skills.DisableSkillActivation();
         Cast(1);
@@ -99,7 +99,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void TimeAwayCoolsSkillsDown()
+    public void Time_away_cools_skills_down()
     {
         Cast(3, 8);
         Skills.ReduceCooldowns(0.5);
@@ -107,7 +107,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void DescriptionsCountDown()
+    public void Descriptions_count_down()
     {
         Assert.Equal("+100% DPS.\n\nDuration: 30.00s\nCooldown: 10m ", Skills.GetSkillDescription(2));
         Cast(2, 5);

@@ -13,7 +13,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     private static ZoneModel Zone => Game.Instance.currentZone;
 
     [Fact]
-    public void AWoundedTitanFallsAndThePlayerGoesBack()
+    public void A_wounded_titan_falls_and_the_player_goes_back()
     {
         Simulation.Start();
         Frame();
@@ -26,8 +26,10 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Equal(["Immortal Defeated!"], _messages);
         Assert.False(Controllers.clickCounter.AddUserClick(Zone, 1));
 
+        MonsterModel titan = Game.Instance.currentMonster;
         Simulation.Run(TimeSpan.FromSeconds(2.3));
         Assert.True(Zone.isTitanZone);
+        Assert.Same(titan, Game.Instance.currentMonster);
         Simulation.Run(TimeSpan.FromSeconds(0.4));
         Assert.Same(home, Zone);
         Assert.Equal(77, Save.skillClickstormEnd);
@@ -35,7 +37,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void AFreshTitanIsFollowedByAStrongerOne()
+    public void A_fresh_titan_is_followed_by_a_stronger_one()
     {
         Simulation.Start();
         StartFight(startLife: 1000);
@@ -46,7 +48,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void AFightEndsWithItsTime()
+    public void A_fight_ends_with_its_time()
     {
         Simulation.Start();
         ZoneModel home = Zone;
@@ -59,7 +61,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void AMiniGameCutsATitanFightShort()
+    public void A_mini_game_cuts_a_titan_fight_short()
     {
         Simulation.Start();
         ZoneModel home = Zone;

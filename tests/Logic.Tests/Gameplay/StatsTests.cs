@@ -9,7 +9,7 @@ public sealed class StatsTests : LogicTest
     private static StatsController Stats => Controllers.statsController;
 
     [Fact]
-    public void ANewSaveOpensItsFirstRecords()
+    public void A_new_save_opens_its_first_records()
     {
         StatsModel history = Play(new()).stats;
         Assert.Equal([0u], history.transcensions.Keys);
@@ -18,7 +18,7 @@ public sealed class StatsTests : LogicTest
     }
 
     [Fact]
-    public void TheOldestRunsAreForgotten()
+    public void The_oldest_runs_are_forgotten()
     {
         UserDataModel save = Play(new());
         for (int run = 0; run < 150; run++)
@@ -37,7 +37,7 @@ public sealed class StatsTests : LogicTest
     }
 
     [Fact]
-    public void ARunGoesOnAfterAReload()
+    public void A_run_goes_on_after_a_reload()
     {
         Play(new());
         UserDataModel save = Play(SaveManager.Import(SaveManager.GetSaveData())!);
@@ -67,7 +67,7 @@ public sealed class StatsTests : LogicTest
     }
 
     [Fact]
-    public void LostZoneRecordsComeFromTheHistory()
+    public void Lost_zone_records_come_from_the_history()
     {
         UserDataModel save = Play(new()
         {

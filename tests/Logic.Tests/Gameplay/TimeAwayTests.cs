@@ -21,7 +21,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
-    public void AnHourAwayBringsTheHeroesToTheBossWhoIsTooStrong()
+    public void An_hour_away_brings_the_heroes_to_the_boss_who_is_too_strong()
     {
         HireHeroes();
         BigNumber attack = Controllers.damageController.GetDPS();
@@ -38,7 +38,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
-    public void AClockSetBackCostsNothing()
+    public void A_clock_set_back_costs_nothing()
     {
         HireHeroes();
         double kills = Save.totalKills;
@@ -48,7 +48,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
-    public void FasterRespawnsAreSpentOnceAndOnlyBetweenMonsters()
+    public void Faster_respawns_are_spent_once_and_only_between_monsters()
     {
         HireHeroes();
         Controllers.fasterMonsterRespawnController.AddFasterRespawns(1_000_000);
@@ -66,7 +66,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     [Theory]
     [InlineData(true, 30)]
     [InlineData(false, 5)]
-    public void AfterAPauseTheHeroesGoOnOrStay(bool progressMode, int reached)
+    public void After_a_pause_the_heroes_go_on_or_stay(bool progressMode, int reached)
     {
         HireHeroes();
         Save.highestFinishedZone = 5;
@@ -82,7 +82,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
-    public void AnAdvertisementDoublesTheGoldOfItsHours()
+    public void An_advertisement_doubles_the_gold_of_its_hours()
     {
         HireHeroes();
         Save.highestFinishedZone = 29;

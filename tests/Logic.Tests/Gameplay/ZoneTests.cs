@@ -26,17 +26,17 @@ public sealed class ZoneTests : PlayedGameTest
     [InlineData(100, 11)]
     [InlineData(110, 1)]
     [InlineData(111, 2)]
-    public void TheWorldRepeats(int level, int zoneId) => Assert.Equal(zoneId, Zones.GetZoneIdForLevel(level));
+    public void The_world_repeats(int level, int zoneId) => Assert.Equal(zoneId, Zones.GetZoneIdForLevel(level));
 
     [Theory]
     [InlineData(499, 30)]
     [InlineData(500, 28)]
     [InlineData(6999, 4)]
     [InlineData(50_000, 2)]
-    public void BossesLeaveEverLessTime(int level, float seconds) => Assert.Equal(seconds, Zones.GetBossZoneTime(level));
+    public void Bosses_leave_ever_less_time(int level, float seconds) => Assert.Equal(seconds, Zones.GetBossZoneTime(level));
 
     [Fact]
-    public void TheGoalStaysPutUntilAZoneIsFinished()
+    public void The_goal_stays_put_until_a_zone_is_finished()
     {
         Assert.Equal(10, Zones.GetZoneMonsterRequirement(1));
         Assert.Equal(10, Zones.GetZoneMonsterRequirement(5000));
@@ -53,7 +53,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void ABossWhoOutlastsHisTimerStartsAnew()
+    public void A_boss_who_outlasts_his_timer_starts_anew()
     {
         ZoneModel zone = Zones.GetZoneByHeight(5, null);
         Zones.Update(zone, 29);
@@ -66,7 +66,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void ALostRaidFreezes()
+    public void A_lost_raid_freezes()
     {
         ZoneModel zone = Zones.MakeRaidFightZone(FightModel.GetTitanModel(3, false, false), null);
         Zones.Update(zone, 31);
@@ -77,7 +77,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void FinishedZonesStartComplete()
+    public void Finished_zones_start_complete()
     {
         Save.highestFinishedZone = 3;
         foreach (int height in (int[])[3, 4])
@@ -91,7 +91,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void RoundZonesAreReportedEverMoreRarely()
+    public void Round_zones_are_reported_ever_more_rarely()
     {
         var reported = new List<int>();
         ZoneEvents.ZoneChunkFirstTime += zone => reported.Add(zone.level);
@@ -103,10 +103,10 @@ public sealed class ZoneTests : PlayedGameTest
 
     [Theory]
     [InlineData(5, 56)]
-    [InlineData(15, 69)]
+    [InlineData(15, 74)]
     [InlineData(20, 58)]
     [InlineData(100, 108)]
-    public void EachBossZoneHasItsBoss(int level, uint boss)
+    public void Each_boss_zone_has_its_boss(int level, uint boss)
     {
         ZoneModel zone = Zones.GetZoneByHeight(level, null);
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(boss, Zones.GetBossMonsterId(zone)));
@@ -116,7 +116,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void ASeasonalBossTakesEverySecondTurn()
+    public void A_seasonal_boss_takes_every_second_turn()
     {
         HolidayChecker.IS_ENABLED = true;
         HolidayChecker.SetHalloween(DateTime.Now, DateTime.Now);
@@ -127,7 +127,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void RareMonstersWaitForWhoeverComesBack()
+    public void Rare_monsters_wait_for_whoever_comes_back()
     {
         var scratch = new Logic.Persistence.Random();
         int hits = 0;
@@ -144,7 +144,7 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
-    public void AnImmortalMeetsThreeAutoclickersAndNoClickstorm()
+    public void An_immortal_meets_three_autoclickers_and_no_clickstorm()
     {
         Controllers.autoClickController.AddAutoclickers(5);
         Save.skillClickstormEnd = Save.skillWildGoldEnd = long.MaxValue;

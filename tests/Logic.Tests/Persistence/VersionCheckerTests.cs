@@ -7,7 +7,7 @@ namespace Logic.Tests.Persistence;
 public sealed class VersionCheckerTests : LogicTest
 {
     [Fact]
-    public void ANewSaveGetsWhatTheGameNeeds()
+    public void A_new_save_gets_what_the_game_needs()
     {
         UserDataModel save = Play(new());
         Assert.Equal(BuildInfo.BUILD, save.latestBuildLoaded);
@@ -17,7 +17,7 @@ public sealed class VersionCheckerTests : LogicTest
     }
 
     [Fact]
-    public void OnlyTheStepsSinceTheLastBuildRun()
+    public void Only_the_steps_since_the_last_build_run()
     {
         UserDataModel save = Play(new()
         {
@@ -36,7 +36,7 @@ public sealed class VersionCheckerTests : LogicTest
 
     /// <summary>Until the game can bring it up to date.</summary>
     [Fact]
-    public void AnOldSaveStaysUntouched()
+    public void An_old_save_stays_untouched()
     {
         Play(new() { rubies = 7 });
         UserDataModel save = Controllers.userDataController.GetUserDataModel();
@@ -64,14 +64,14 @@ public sealed class VersionCheckerTests : LogicTest
     [InlineData(4u, 0, 7u)]
     [InlineData(5u, 9, 7u)]
     [InlineData(9u, 9, 9u)]
-    public void TheOldestSavesStartWithoutSkillsInUse(uint version, long skillEnd, uint newVersion)
+    public void The_oldest_saves_start_without_skills_in_use(uint version, long skillEnd, uint newVersion)
     {
         UserDataModel save = Play(new() { version = version, skillCooldowns = new() { [1] = 9 }, skillGoldBonusEnd = 9 });
         Assert.Equal((skillEnd, skillEnd, newVersion), (save.skillCooldowns[1], save.skillGoldBonusEnd, save.version));
     }
 
     [Fact]
-    public void TimesSinceTheYear1AreConverted()
+    public void Times_since_the_year_1_are_converted()
     {
         const long from1To1970 = 62_135_596_800_000;
         const long day = 86_400_000;
@@ -87,7 +87,7 @@ public sealed class VersionCheckerTests : LogicTest
     }
 
     [Fact]
-    public void UnreadableQuestsDoNotLoseTheSave()
+    public void Unreadable_quests_do_not_lose_the_save()
     {
         MercenaryModel known = new() { lastQuestRewardType = 3, lastQuestDuration = 86_400, rarity = 4 };
         MercenaryModel unknown = new() { lastQuestRewardType = 3, lastQuestDuration = 12_345, lastQuestRewardQty = 2 };
@@ -106,7 +106,7 @@ public sealed class VersionCheckerTests : LogicTest
     }
 
     [Fact]
-    public void GildsBeyondThoseOfTheZonesWereBought()
+    public void Gilds_beyond_those_of_the_zones_were_bought()
     {
         UserDataModel save = new() { highestFinishedZonePersist = 150, epicHeroReceivedUpTo = 150 };
         HeroModel hero = save.heroCollection.heroes.Values.First();

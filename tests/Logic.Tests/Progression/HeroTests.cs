@@ -28,7 +28,7 @@ public sealed class HeroTests : LogicTest
     [InlineData(50, 9000, "4.024488918680e36926")]
     [InlineData(54, 10000, "3.434387798450e83721")]
     [InlineData(54, 1000000, "3.434387798450e202523")]
-    public void DamageGrowsWithTheLevelAndJumpsAtTheMarks(uint id, long level, string damage)
+    public void Damage_grows_with_the_level_and_jumps_at_the_marks(uint id, long level, string damage)
     {
         Play(new());
         HeroModel hero = Heroes.GetHero(id);
@@ -46,7 +46,7 @@ public sealed class HeroTests : LogicTest
     [InlineData(2, new float[] { 4, 4, 4, 10, 4 })]
     [InlineData(30, new float[] { 5, 5, 4, 10, 4 })]
     [InlineData(47, new[] { 4.5f, 4.5f, 4.5f, 4.5f, 4.5f })]
-    public void MarksAreAnnouncedAsTheyCome(uint id, float[] factors)
+    public void Marks_are_announced_as_they_come(uint id, float[] factors)
     {
         Play(new());
         HeroModel hero = Heroes.GetHero(id);
@@ -65,7 +65,7 @@ public sealed class HeroTests : LogicTest
     }
 
     [Fact]
-    public void AHeroAppearsForGoodOnceThereIsMoreGoldThanTheFirstLevelCosts()
+    public void A_hero_appears_for_good_once_there_is_more_gold_than_the_first_level_costs()
     {
         Play(new());
         HeroModel hero = Heroes.GetHero(3);
@@ -77,7 +77,7 @@ public sealed class HeroTests : LogicTest
     }
 
     [Fact]
-    public void HeroesComeBackFromASaveAsTheyWere()
+    public void Heroes_come_back_from_a_save_as_they_were()
     {
         UserDataModel save = Play(new());
         Controllers.goldController.SetGold(new BigNumber("1e60"));
@@ -104,7 +104,7 @@ public sealed class HeroTests : LogicTest
     }
 
     [Fact]
-    public void ASaveStartsWhateverHeroesItHolds()
+    public void A_save_starts_whatever_heroes_it_holds()
     {
         var save = new UserDataModel();
         save.heroCollection.heroes.Remove(7);
@@ -121,7 +121,7 @@ public sealed class HeroTests : LogicTest
     }
 
     [Fact]
-    public void EveryHeroGivesOneFishInApril()
+    public void Every_hero_gives_one_fish_in_April()
     {
         Play(new());
         HeroModel hero = Heroes.GetHero(2);
@@ -146,7 +146,7 @@ public sealed class HeroTests : LogicTest
     [InlineData(125, 0, 3)]
     [InlineData(109, 100, 0)]
     [InlineData(125, 110, 1)]
-    public void GildsThatZonesHaveEarnedAreCounted(int zone, uint receivedUpTo, int due)
+    public void Gilds_that_zones_have_earned_are_counted(int zone, uint receivedUpTo, int due)
     {
         UserDataModel save = Play(new());
         save.highestFinishedZonePersist = zone;

@@ -19,7 +19,7 @@ public sealed class LevelUpTests : LogicTest
     [InlineData(DisplayKind.Desktop, 100, 99, true, 0)]
     [InlineData(DisplayKind.Desktop, 10000, 99, true, 99)]
     [InlineData(DisplayKind.Phone, 100, 99, false, 0)]
-    public void TooDearAStepFallsBackByTheRules(DisplayKind display, uint step, long affordable, bool exact, long bought)
+    public void Too_dear_a_step_falls_back_by_the_rules(DisplayKind display, uint step, long affordable, bool exact, long bought)
     {
         Machine.Display = display;
         Play(new()).buyExactQuantity = exact;
@@ -39,7 +39,7 @@ public sealed class LevelUpTests : LogicTest
     [InlineData(DisplayKind.Desktop, OUTSIDER_FLAG, new[] { 12, LEVEL_KEY_SHIFT, LEVEL_KEY_CTRL, LEVEL_KEY_Z, LEVEL_KEY_Q, 0 }, new uint[] { 1, 10, 100, 1000, 9999 })]
     [InlineData(DisplayKind.Phone, OUTSIDER_FLAG, new[] { 12, LEVEL_KEY_SHIFT, LEVEL_KEY_CTRL, LEVEL_KEY_Z, LEVEL_KEY_Q, LEVEL_KEY_V }, new uint[] { 1, 10, 25, 100, 1000, 10000 })]
     [InlineData(DisplayKind.Phone, ANCIENT_FLAG, new[] { 10, LEVEL_KEY_SHIFT, LEVEL_KEY_CTRL, LEVEL_KEY_Z, LEVEL_KEY_Q, 0 }, new uint[] { 0, 1, 2, 3, 4 })]
-    public void KeysChooseTheSteps(DisplayKind display, int kind, int[] keys, uint[] levels)
+    public void Keys_choose_the_steps(DisplayKind display, int kind, int[] keys, uint[] levels)
     {
         Machine.Display = display;
         Play(new());
@@ -63,7 +63,7 @@ public sealed class LevelUpTests : LogicTest
     }
 
     [Fact]
-    public void OnlyANewStepIsAnnounced()
+    public void Only_a_new_step_is_announced()
     {
         Play(new());
         int changes = 0;
@@ -76,7 +76,7 @@ public sealed class LevelUpTests : LogicTest
     [Theory]
     [InlineData(DisplayKind.Desktop, 25)]
     [InlineData(DisplayKind.Phone, 10)]
-    public void AutoclickersHaveAStepOfTheirOwnOnTheDesktop(DisplayKind display, long levels)
+    public void Autoclickers_have_a_step_of_their_own_on_the_desktop(DisplayKind display, long levels)
     {
         Machine.Display = display;
         Play(new());
@@ -96,7 +96,7 @@ public sealed class LevelUpTests : LogicTest
     [InlineData("0", "5", "3", "2")]
     [InlineData("1", "1e30", "1e40", "1.4142e20")]
     [InlineData("3e12", "1e7", "1e30", "0")]
-    public void TheMostAncientLevelsForABalanceAreFound(string level, string wanted, string balance, string expected)
+    public void The_most_ancient_levels_for_a_balance_are_found(string level, string wanted, string balance, string expected)
     {
         var from = new BigNumber(level);
         int questions = 0;

@@ -37,7 +37,7 @@ public sealed class UpgradeTests : LogicTest
     [InlineData("upgradeCriticalDamage", "3", "1 1 1 1 0 0 4", "")]
     [InlineData("upgradeGetSkill", "3", "1 1 1 1 0 0 1", "skill 3")]
     [InlineData("upgradeAbaddon", "3", "1 1 1 1 0 0 1", "")]
-    public void EachFunctionHasItsEffect(string function, string parameters, string values, string events)
+    public void Each_function_has_its_effect(string function, string parameters, string values, string events)
     {
         float criticalMultiplier = Save.criticalMultiplier;
         float criticalChance = Save.baseCriticalClickChance;
@@ -50,7 +50,7 @@ public sealed class UpgradeTests : LogicTest
     }
 
     [Fact]
-    public void AnUpgradeIsBoughtOnceForItsPriceAtItsLevel()
+    public void An_upgrade_is_bought_once_for_its_price_at_its_level()
     {
         UpgradeData upgrade = Upgrades.GetUpgradesForHeroWithID(4)[0];
         BigNumber price = Upgrades.GetCost(upgrade);
@@ -69,7 +69,7 @@ public sealed class UpgradeTests : LogicTest
     [Theory]
     [InlineData(UpgradeData.ASCENSION_ID, "ascend")]
     [InlineData(UpgradeData.ASCENSION2_ID, "transcend")]
-    public void AskingToStartOverCostsNothing(uint id, string request)
+    public void Asking_to_start_over_costs_nothing(uint id, string request)
     {
         UpgradeData upgrade = StaticData.GetData<UpgradeData>(id)!;
         BigNumber gold = Upgrades.GetCost(upgrade);
@@ -83,7 +83,7 @@ public sealed class UpgradeTests : LogicTest
     }
 
     [Fact]
-    public void TheFirstHeroesSpendTheGoldFirst()
+    public void The_first_heroes_spend_the_gold_first()
     {
         Heroes.GetHero(3).level = Heroes.GetHero(2).level = 1000;
         UpgradeData[] second = Upgrades.GetUpgradesForHeroWithID(2);
@@ -105,15 +105,16 @@ public sealed class UpgradeTests : LogicTest
     }
 
     [Fact]
-    public void TheTooltipTellsPriceNeedAndEffect()
+    public void The_tooltip_tells_price_need_and_effect()
     {
         UpgradeData upgrade = Upgrades.GetUpgradesForHeroWithID(2)[0];
-        Assert.Equal("Increases Bramble's DPS by 100%.", Upgrades.GetTooltip(upgrade, shorten: true));
+        string hero = StaticData.GetData<HeroData>(2)!.name;
+        Assert.Equal($"Increases {hero}'s DPS by 100%.", Upgrades.GetTooltip(upgrade, shorten: true));
         Assert.Equal(
             $"""
             <color=#ffff00>Cost 500 Gold</color>
             <color=#FF3300>Requires hero level: 10
-            </color>Increases <color=#00F462>Bramble</color>'s DPS by <color=#00F462>100</color>%.
+            </color>Increases <color=#00F462>{hero}</color>'s DPS by <color=#00F462>100</color>%.
 
             <color=#FFCC66>{upgrade.description}</color>
             """,
@@ -121,6 +122,6 @@ public sealed class UpgradeTests : LogicTest
     }
 
     [Fact]
-    public void EveryUpgradeOfTheGameCanBeExplained() =>
+    public void Every_upgrade_of_the_game_can_be_explained() =>
         Assert.All(StaticData.GetAllData<UpgradeData>(), upgrade => Assert.DoesNotContain("%s", Upgrades.GetTooltip(upgrade, false)));
 }

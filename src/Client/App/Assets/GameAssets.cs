@@ -1,7 +1,7 @@
 using System.Text;
+using Client.Screen;
 using Engine.Assets;
 using Engine.Audio;
-using Engine.Animation;
 using Engine.Graphics;
 
 namespace Client.App;
@@ -33,7 +33,7 @@ public static class GameAssets
     {
         var catalogue = new AssetCatalogue(folder, _groups);
         catalogue.AddReader(SoundClip.Decode);
-        catalogue.AddReader((path, file) => new MonsterAnimation(Read(path, file).ToFigure(FigureDensity), CreatureClips.Default));
+        catalogue.AddReader((path, file) => new MonsterAnimation(Read(path, file).ToFigure(FigureDensity), MonsterClips.Default));
         catalogue.AddReader((path, file) =>
         {
             var drawing = Read(path, file);

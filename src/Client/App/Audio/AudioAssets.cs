@@ -10,6 +10,7 @@ public static class AudioAssets
 {
     private static AudioLoadStatus?[] loadStatus = [];
     private static SoundClip?[] clips = [];
+    private static readonly Queue<uint> _queue = [];
 
     static AudioAssets() => FreshProcess.OnReset(Clear);
 
@@ -70,25 +71,40 @@ public static class AudioAssets
 
     private static void Load(uint id, AudioLoadStatus entry)
     {
-        string? url = GetAudioURL(id);
-        if (!AssetURLs.IsValidURL(url))
+        if (!AssetURLs.IsValidURL(GetAudioURL(id)))
         {
             Fail(entry);
             return;
         }
         entry.status = AudioLoadStatus.LOADING;
-        GameAssets.Catalogue.Load<SoundClip>(url!).WhenDone(load =>
+        _queue.Enqueue(id);
+        if (_queue.Count == 1) LoadNext();
+    }
+
+    /// <summary>One after the other, so that they leave the processors to the first monsters.</summary>
+    private static void LoadNext()
+    {
+        if (!_queue.TryPeek(out uint id)) return;
+        GameAssets.Catalogue.Load<SoundClip>(GetAudioURL(id)!).WhenDone(load =>
         {
-            if (load.Result == null)
-            {
-                Fail(entry);
-                return;
-            }
-            entry.status = AudioLoadStatus.LOADED;
-            clips[id] = load.Result;
-            foreach (var callback in entry.callbacks) callback();
-            entry.callbacks.Clear();
+            Finish(id, load.Result);
+            _queue.Dequeue();
+            LoadNext();
         });
+    }
+
+    private static void Finish(uint id, SoundClip? clip)
+    {
+        var entry = loadStatus[id]!;
+        if (clip == null)
+        {
+            Fail(entry);
+            return;
+        }
+        entry.status = AudioLoadStatus.LOADED;
+        clips[id] = clip;
+        foreach (var callback in entry.callbacks) callback();
+        entry.callbacks.Clear();
     }
 
     private static void Fail(AudioLoadStatus entry)
@@ -102,5 +118,6 @@ public static class AudioAssets
         initialized = false;
         loadStatus = [];
         clips = [];
+        _queue.Clear();
     }
 }

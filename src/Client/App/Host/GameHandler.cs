@@ -53,6 +53,7 @@ public sealed partial class GameHandler : Component
 
         GameEvents.OfflineProgressPerformed += instance.OnOfflineProgressionPerformed;
         GameEvents.TimelapsePerformed += instance.OnTimelapsePerformed;
+        GameEvents.LoadSaveDataError += _ => Log.WriteError("The save can't be read. It stays as it is, and nothing is saved in its place.");
         if (Platform.IsDesktopDisplay()) GameEvents.ExitFullscreen += ExitFullscreen;
         Controllers.AddInitListener(OnControllersInitialized, true);
         Game.Instance.Init();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -49,9 +50,11 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
     {
         try
         {
-            if (FrameUpdater.instance == null) Stage.Add(new SceneObject("Updater", new FrameUpdater(), new FontInitializer()));
+            // First on the stage, so that every view hears of this frame's keys and not of the last one's.
+            if (FrameUpdater.instance == null) Stage.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
             AddressablesDownloader.Init();
             if (Platform.IsDesktopDisplay()) AspectRatioMatcher.Init();
+            UseOwnClockWithoutServer();
             GameHandler.Init();
             await Until(() => GameHandler.IsReady);
             GameHandler.StartHandler();
@@ -63,6 +66,7 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
             Stage.Add(buildScreen());
             await Stage.Tasks.NextFrame(this); // Its views subscribe to what the start of the game tells.
             Game.Instance.Start();
+            Log.Debug($"The game runs after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
             Object.Destroy();
             await ShowIcon(Stage);
         }
@@ -71,6 +75,13 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
             Log.WriteError(failure.ToString());
             _failure = failure;
         }
+    }
+
+    /// <summary>Where there is no time server, nobody needs to wait for its silence.</summary>
+    private static void UseOwnClockWithoutServer()
+    {
+        if (!ServerTimeKeeper.isInitialized && URLs.TIMESTAMP_URL.Length == 0)
+            ServerTimeKeeper.synchronize(null, "", 0, useLocal: true, null, 0);
     }
 
     private async Task Until(Func<bool> isDone)

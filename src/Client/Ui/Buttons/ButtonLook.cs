@@ -14,7 +14,6 @@ namespace Client.Ui;
 /// </summary>
 public sealed class ButtonLook(string frame, SceneObject face) : Component, IPressTarget
 {
-    private const uint RefusalSound = 2;
     private const float PressDepth = 3;
     private const float ShakeTime = 0.25f;
 
@@ -30,11 +29,19 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     /// <summary>The chosen one of several.</summary>
     public bool IsChosen { get; set; }
 
+    /// <summary>Gives a text of the face another colour of rest.</summary>
+    public void SetTextColor(Label? text, SKColorF color)
+    {
+        for (int i = 0; i < _texts.Count; i++)
+            if (_texts[i].Label == text) _texts[i] = (text, color);
+        _shown = null;
+    }
+
     public void PointerPressed(PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled) return;
         _shaking = ShakeTime;
-        AudioEvents.PlaySFX(RefusalSound);
+        AudioEvents.PlaySFX(SoundIds.Refusal);
     }
 
     public void PointerReleased(PointerEvent pointer) { }

@@ -8,8 +8,6 @@ namespace Client.Ui;
 /// <summary>A button with a label, a click sound and something to do.</summary>
 public class ButtonView : UIEventHandler
 {
-    private const uint DEFAULT_MOUSE_CLICK_ID = 1;
-
     private MobileButtonScaler? _scaler;
     private bool _isMouseOverView;
     private bool _enabled = true;
@@ -28,7 +26,7 @@ public class ButtonView : UIEventHandler
     public Action? callback;
 
     /// <summary>0 plays nothing.</summary>
-    public uint soundId = DEFAULT_MOUSE_CLICK_ID;
+    public uint soundId = SoundIds.Click;
 
     public ButtonView SetText(string text)
     {

@@ -7,8 +7,12 @@ public sealed class CircleButtonView : ButtonView
 {
     public SceneObject? _strikeThrough;
 
+    /// <summary>Makes room for a sign that is drawn crossed out.</summary>
+    public SceneObject? _sign;
+
     public void ShowStrikeThrough(bool enabled)
     {
         if (_strikeThrough != null) _strikeThrough.Active = enabled;
+        if (_sign != null) _sign.Active = !enabled;
     }
 }

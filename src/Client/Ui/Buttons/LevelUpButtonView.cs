@@ -22,6 +22,7 @@ public sealed class LevelUpButtonView : ButtonView
     private LevelButtonState _state;
     private float _elapsed;
     private float _totalElapsed;
+    private bool _isCostTooHigh;
 
     static LevelUpButtonView() => FreshProcess.OnReset(() => _pressedEntryId = 0);
 
@@ -38,6 +39,14 @@ public sealed class LevelUpButtonView : ButtonView
     {
         TextFuncs.SetText(CostText?.Get<Label>(), text);
         return this;
+    }
+
+    /// <summary>The gold covers only a part of the levels.</summary>
+    public void ShowCostTooHigh(bool isTooHigh)
+    {
+        if (_isCostTooHigh == isTooHigh) return;
+        _isCostTooHigh = isTooHigh;
+        Object.Get<ButtonLook>()?.SetTextColor(CostText?.Get<Label>(), isTooHigh ? Theme.TextAlarm : Theme.TextInk);
     }
 
     public ButtonView SetLevelUpCallback(Action? action)

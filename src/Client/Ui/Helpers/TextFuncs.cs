@@ -21,6 +21,15 @@ public static class TextFuncs
         input.Text = value ?? "";
     }
 
+    /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
+    /// <param name="size">Of the letters where there is room enough.</param>
+    public static void FitWidth(Label text, float size, float width)
+    {
+        text.Style = text.Style with { Size = size, Wraps = false };
+        float natural = text.Object.Box.NaturalSize.X;
+        if (natural > width) text.Size = MathF.Floor(size * width / natural * 2) / 2;
+    }
+
     /// <summary>After a change of language.</summary>
     public static void Refresh(TextField input) => SetText(input, input.Text);
 

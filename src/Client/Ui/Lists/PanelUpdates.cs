@@ -22,6 +22,8 @@ public static class PanelUpdates
 
     private static void Begin()
     {
+        (heroes, achievements, items) = (null!, null!, null!);
+        (ancients, outsiders, mercenaries) = (null!, null!, null!);
         Controllers.RemoveInitListener(Create);
         Controllers.AddInitListener(Create, true);
     }

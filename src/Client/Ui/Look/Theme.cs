@@ -26,6 +26,9 @@ public static class Theme
     public static readonly SKColor TextGood = new(0xB4, 0xE8, 0x8E), TextBad = new(0xFF, 0xBD, 0xBD);
     public static readonly SKColor TextInk = Ink, TextInkSoft = new(0x6B, 0x4A, 0x5E);
 
+    /// <summary>A refusal on green and parchment.</summary>
+    public static readonly SKColor TextAlarm = new(0x9E, 0x1B, 0x2C);
+
     public const float SmallSize = 12, BodySize = 14, TitleSize = 18, DisplaySize = 26;
 
     public static readonly TextStyle Small = new() { Size = SmallSize, Weight = 700 };

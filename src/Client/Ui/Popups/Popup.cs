@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Persistence;
 
 namespace Client.Ui;
 
@@ -18,6 +19,10 @@ public static class Popup
 
     /// <summary>The picture of the current offer has arrived. Offers have none yet.</summary>
     public static bool IsOfferArtworkLoaded() => false;
+
+    public static void ShowGildedHeroesPopup() { }
+    public static void ShowRubyIAPPopup() { }
+    public static void ShowHeroDetailPopup(HeroModel hero) { }
 
     private static void Clear()
     {

@@ -88,8 +88,8 @@ public sealed class TooltipView : Component
     private void Write(string headerText, string bodyText)
     {
         header.Object.Active = !string.IsNullOrEmpty(headerText);
-        TextFuncs.SetText(header, headerText);
-        TextFuncs.SetText(body, bodyText);
+        TextFuncs.SetText(header, ParchmentInk.Darken(headerText));
+        TextFuncs.SetText(body, ParchmentInk.Darken(bodyText));
     }
 
     private void Place()

@@ -19,7 +19,7 @@ internal static class EventHubs
             property.SetValue(null, null);
     }
 
-    private static IEnumerable<PropertyInfo> EventsOf(Assembly assembly) =>
+    internal static IEnumerable<PropertyInfo> EventsOf(Assembly assembly) =>
         from type in assembly.GetTypes()
         where type.IsAbstract && type.IsSealed && type.Name.EndsWith("Events")
         from property in type.GetProperties(BindingFlags.Public | BindingFlags.Static)

@@ -16,7 +16,7 @@ internal static class SharedLevelTables
     {
         if (level < 10)
             return 25 * level;
-        if (level >= 99)
+        if (level >= 100)
             return 2025 + 15 * (level - 99);
         int whole = (int)level.ToDouble();
         return LIB_AND_SIY_VALUES[whole] + (25 - whole / 10) * (level - whole);

@@ -8,10 +8,6 @@ public static partial class VersionChecker
 {
     private const uint CurrentVersion = 7;
 
-    // Upgrades that older builds sold and that are now buttons of their own.
-    private const uint AscensionUpgrade = 106;
-    private const uint TranscensionUpgrade = 132;
-
     private static long Now => ServerTimeKeeper.instance.timestamp;
 
     /// <summary>Once it counts the gilds that the player owns beyond those that zones gave.</summary>
@@ -37,8 +33,9 @@ public static partial class VersionChecker
     private static void CheckTitanDamage(UserDataModel save) =>
         save.titanDamage = BigNumber.Max(save.titanDamage, save.totalHeroSoulsFromAscensions);
 
+    /// <summary>Older builds sold these two.</summary>
     private static void RemoveAquiredAscensionAndTranscension(UserDataModel save) =>
-        save.upgrades[AscensionUpgrade] = save.upgrades[TranscensionUpgrade] = false;
+        save.upgrades[UpgradeData.ASCENSION_ID] = save.upgrades[UpgradeData.ASCENSION2_ID] = false;
 
     private static void CheckGold(UserDataModel save) => save.gold = BigNumber.Max(save.gold, 0);
 

@@ -1,0 +1,104 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Panels;
+
+/// <summary>The row of buttons that says how many levels a purchase buys. It follows the keys for that, too.</summary>
+public sealed class LevelScalePanelController : Component
+{
+    private int _index;
+    private LevelInputs? _levelInputs;
+
+    /// <summary>Of the panel that the row belongs to: heroes, ancients or outsiders.</summary>
+    public TabButtonType tabType;
+    public Label? text;
+
+    /// <summary>Five, from the smallest step to the largest.</summary>
+    public ButtonView[] buttons = null!;
+
+    public void SetLevelScale(int index)
+    {
+        _levelInputs?.SetKeyIndex(index);
+        if (tabType == TabButtonType.HeroesTab) LevelInputs.autoclickerLevelInputs.SetKeyIndex(index);
+        ShowChosen(index);
+    }
+
+    protected override void OnStarted()
+    {
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            int index = i;
+            buttons[i].SetCallback(() => SetLevelScale(index));
+        }
+        _levelInputs = tabType switch
+        {
+            TabButtonType.HeroesTab => LevelInputs.heroLevelInputs,
+            TabButtonType.AncientsTab => LevelInputs.ancientLevelInputs,
+            TabButtonType.OutsidersTab => LevelInputs.outsiderLevelInputs,
+            _ => null,
+        };
+        GameEvents.LanguageChanged += SetTexts;
+        AncientEvents.AncientPurchased += UpdateVisibility;
+        ZoneEvents.ZoneChanged += UpdateVisibility;
+        Controllers.AddInitListener(Refresh, invokeIfAlreadyInitialized: true);
+        ShowChosen(_levelInputs?.GetKeyIndex() ?? 0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_levelInputs != null && _levelInputs.GetKeyIndex() != _index) ShowChosen(_levelInputs.GetKeyIndex());
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= SetTexts;
+        AncientEvents.AncientPurchased -= UpdateVisibility;
+        ZoneEvents.ZoneChanged -= UpdateVisibility;
+        Controllers.RemoveInitListener(Refresh);
+    }
+
+    private void Refresh()
+    {
+        SetTexts("");
+        UpdateVisibility();
+    }
+
+    private void SetTexts(string language)
+    {
+        TextFuncs.SetText(text, LTexts.lvl);
+        string[] steps = tabType switch
+        {
+            TabButtonType.HeroesTab => ["x1", "x10", "x25", "x100", MTexts.MAX],
+            TabButtonType.AncientsTab => ["x1", "x10", "x100", "x1000", "x10000"],
+            TabButtonType.OutsidersTab => ["x1", "x10", "x100", "x1000", MTexts.MAX],
+            _ => [],
+        };
+        for (int i = 0; i < steps.Length; i++)
+        {
+            buttons[i].SetText(steps[i]);
+            TextFuncs.FitWidth(buttons[i].TextObject!.Require<Label>(), Theme.SmallSize, LevelScalePanelTemplate.TextWidth);
+        }
+    }
+
+    private void UpdateVisibility(AncientModel ancient) => UpdateVisibility();
+    private void UpdateVisibility(ZoneModel zone) => UpdateVisibility();
+
+    private void UpdateVisibility() => Object.Active = tabType switch
+    {
+        TabButtonType.HeroesTab => true,
+        TabButtonType.AncientsTab => Controllers.ancientsController.NumAncients() > 0,
+        TabButtonType.OutsidersTab => Controllers.outsidersController.CanAccessOutsiders(),
+        _ => false,
+    };
+
+    private void ShowChosen(int index)
+    {
+        _index = index;
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Object.Require<ButtonLook>().IsChosen = i == index;
+    }
+}

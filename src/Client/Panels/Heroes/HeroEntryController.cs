@@ -1,0 +1,126 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Progression;
+using SkiaSharp;
+
+namespace Client.Panels;
+
+/// <summary>The row of a hero on the desktop. It lights up and explains itself under the pointer, and can be folded to a line.</summary>
+public sealed class HeroEntryController : BaseHeroEntryController
+{
+    /// <summary>Nobody knows yet who the next hero will be.</summary>
+    private static readonly SKColor _unknown = Theme.Ink;
+
+    private bool _maximized = true;
+    private bool _mouseOverLevelUpButton;
+
+    public Image background = null!;
+    public SceneObject maximizedContent = null!;
+    public SceneObject minimizedContent = null!;
+
+    /// <summary>The two folding buttons show while a key is held that changes what purchases do.</summary>
+    public SceneObject minimizeButton = null!;
+    public SceneObject maximizeButton = null!;
+
+    public Shape portraitGround = null!;
+
+    /// <summary>Says whether the hero fights or helps the click.</summary>
+    public Image damageIcon = null!;
+
+    /// <summary>Level and damage. Before the hero has any, the description stands in their place.</summary>
+    public SceneObject numbers = null!;
+    public Label descriptionText = null!;
+
+    public override void SetId(uint entryId)
+    {
+        base.SetId(entryId);
+        portraitGround.Color = HeroColors.GetPortraitGround(entryId);
+        damageIcon.Picture = UiPictures.Sign(entryId == HeroRecord.ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        levelButton.AddListener(UIEventType.MouseEnter, _ => PointAtLevelButton());
+        levelButton.AddListener(UIEventType.MouseExit, _ => LeaveLevelButton());
+        levelButton.AddListener(UIEventType.LeftButtonUp, _ =>
+        {
+            if (InputChecker.isCDown) AddAutoclicker();
+        });
+        SetupFoldingButton(minimizeButton, () => Controllers.heroesController.MinimizeHero(_hero));
+        SetupFoldingButton(maximizeButton, () => Controllers.heroesController.MaximizeHero(_hero));
+    }
+
+    protected override void UpdateDisplay(int flags)
+    {
+        base.UpdateDisplay(flags);
+        bool isHired = _hero.level > 0;
+        numbers.Active = isHired;
+        // The arrow needs its place.
+        descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
+        damageIcon.Object.Active = damageText.Object.Active;
+        if ((flags & HeroUpdates.UPDATE_NAME) != 0) UpdateAbout();
+        minimizeButton.Active = maximizeButton.Active = InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
+    }
+
+    protected override string GetDamageText() => GetDamage(_hero.level);
+
+    protected override bool LevelUpHero()
+    {
+        if (!base.LevelUpHero()) return false;
+        ShowTooltip();
+        return true;
+    }
+
+    protected override void UpdateSize()
+    {
+        bool isMaximized = Controllers.heroesController.IsMaximized(_hero);
+        Object.Box.Height = isMaximized ? HeroEntryTemplate.Height : HeroEntryTemplate.MinimizedHeight;
+        maximizedContent.Active = isMaximized;
+        minimizedContent.Active = !isMaximized;
+        if (isMaximized == _maximized) return;
+        _maximized = isMaximized;
+        EntryListContentController.RebuildLayout(TabButtonType.HeroesTab);
+    }
+
+    protected override void UpdateBackgroundColors()
+    {
+        background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
+        foreach (var portrait in portraits) portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
+    }
+
+    private void UpdateAbout()
+    {
+        foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
+        // The jokes are written in English only.
+        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
+    }
+
+    private void SetupFoldingButton(SceneObject button, Action fold)
+    {
+        button.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ =>
+        {
+            _mouseOverLevelUpButton = false;
+            fold();
+        });
+        UIFuncs.ShowFingerCursorOnMouseOver(button);
+    }
+
+    private void PointAtLevelButton()
+    {
+        _mouseOverLevelUpButton = true;
+        ShowTooltip();
+    }
+
+    private void LeaveLevelButton()
+    {
+        _mouseOverLevelUpButton = false;
+        Tooltip.Hide(Object);
+    }
+
+    private void ShowTooltip() => Tooltip.ShowTooltipDynamic(
+        () => Controllers.heroesController.GetHeroName(_hero), () => HeroTooltipText.GetBody(_hero), Object);
+}

@@ -1,0 +1,43 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Client.Screen;
+
+/// <summary>How long the present offer still stands.</summary>
+public sealed class OfferTimer : Component
+{
+    private float _sizeDiff;
+    private long _secondsRemaining;
+    private Func<long, string> _timeFormatter = TimeFormatter.FormatTime;
+
+    public Label timer = null!;
+    public Image? background;
+
+    /// <summary>The background grows and shrinks with the text.</summary>
+    public bool resizeBackground;
+
+    public void SetTimeFormatterFunction(Func<long, string> formatter) => _timeFormatter = formatter;
+
+    protected override void OnCreated()
+    {
+        if (background != null) _sizeDiff = background.Object.Box.Width - timer.Object.Box.Width;
+    }
+
+    protected override void OnEnabled() => Refresh();
+    protected override void OnUpdate() => Refresh();
+
+    private void Refresh()
+    {
+        if (!Controllers.initialized) return;
+        long seconds = Controllers.offersController.GetSecondsUntilCurrentOfferExpires();
+        if (seconds == _secondsRemaining) return;
+        _secondsRemaining = seconds;
+        TextFuncs.SetText(timer, _timeFormatter(seconds));
+        if (background == null || !resizeBackground) return;
+        EngineFuncs.AutoWidth(timer);
+        background.Object.Box.Width = timer.Object.Box.Width + _sizeDiff;
+    }
+}

@@ -1,0 +1,34 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Screen;
+
+/// <summary>Lets a player who looks elsewhere hear how the fight with a boss goes.</summary>
+public sealed class BossSounds : Component
+{
+    protected override void OnStarted()
+    {
+        ZoneEvents.ZoneChanged += OnZoneChanged;
+        ZoneEvents.ZoneFinished += OnZoneFinished;
+        ZoneEvents.ZoneFailed += OnZoneFailed;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZoneEvents.ZoneChanged -= OnZoneChanged;
+        ZoneEvents.ZoneFinished -= OnZoneFinished;
+        ZoneEvents.ZoneFailed -= OnZoneFailed;
+    }
+
+    private static void OnZoneChanged(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossAppears);
+    private static void OnZoneFinished(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossBeaten);
+    private static void OnZoneFailed(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossEscapes);
+
+    private static void PlayForBoss(ZoneModel zone, uint sound)
+    {
+        if (zone.isNormalZone && Controllers.zoneController.IsBossZone(zone)) AudioEvents.PlaySFX(sound);
+    }
+}

@@ -1,0 +1,29 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>
+/// Everything of the fight, in world units: the land, the monster and its hit area, coins, flying texts and the info bar.
+/// Panels and counters lie on a canvas above it.
+/// </summary>
+public static class PlayFieldTemplate
+{
+    private const float FeetX = 790, FeetY = 535;
+
+    /// <param name="goldIcon">The sign of the player's gold, which collected coins fly to.</param>
+    public static SceneObject Build(Image goldIcon) => new("PlayField", new BossSounds())
+    {
+        Children =
+        {
+            new("Background", new ZoneBackgroundController { outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) }, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+            new("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
+            MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
+            MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
+            CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
+            FlyingTextTemplate.Build(),
+            CoinTemplate.BuildFloaters(goldIcon),
+        },
+    };
+}

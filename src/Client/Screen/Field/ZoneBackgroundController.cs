@@ -1,0 +1,48 @@
+using Client.App;
+using Engine.Graphics;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Screen;
+
+/// <summary>The land behind the fight. While the panel of the outsiders is open, their realm takes its place.</summary>
+public sealed class ZoneBackgroundController : Component
+{
+    private const int OutsidersPanel = 7, OutsidersPanelOnPhone = 5;
+
+    public Picture outsidersBackground = null!;
+
+    private bool _outsiderTabVisible;
+    private bool _refreshBackground;
+
+    protected override void OnStarted()
+    {
+        ZoneEvents.ZoneChanged += _ => _refreshBackground = true;
+        UIEvents.UIPanelSelected += panelId => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? OutsidersPanelOnPhone : OutsidersPanel));
+        UIEvents.UIPanelClosed += () => SetOutsiderTabVisible(false);
+        Controllers.AddInitListener(() => _refreshBackground = true, invokeIfAlreadyInitialized: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_refreshBackground || ChooseBackground() is not { } background) return;
+        _refreshBackground = false;
+        Object.Require<Image>().Picture = background;
+    }
+
+    private Picture? ChooseBackground()
+    {
+        if (_outsiderTabVisible) return outsidersBackground;
+        return ZoneAssets.AssetsLoaded() ? ZoneAssets.GetBackroundForCurrentZone() : null;
+    }
+
+    private void SetOutsiderTabVisible(bool isVisible)
+    {
+        if (_outsiderTabVisible == isVisible) return;
+        _outsiderTabVisible = isVisible;
+        _refreshBackground = true;
+    }
+}

@@ -1,0 +1,38 @@
+using Client.Panels;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>Everything that is to be seen while the game runs.</summary>
+public static class GameScreenTemplate
+{
+    public static SceneObject Build()
+    {
+        var gold = GoldCounterTemplate.Build(out var coin);
+        var buttons = new UIButtonController();
+        return new("GameScreen")
+        {
+            Children =
+            {
+                PlayFieldTemplate.Build(coin),
+                new("Hud", new Canvas(), buttons)
+                {
+                    Children =
+                    {
+                        SidePanelTemplate.Build(),
+                        gold.AtLeftEdge(32, 72),
+                        ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                        // After what its arrow passes on the way up.
+                        ZoneStripTemplate.Build().OverMonster(6),
+                        RubyCounterTemplate.Build().AtRightEdge(10, 12),
+                        SkillBarTemplate.Build().AtRightEdge(8, 88),
+                        SwitchTemplate.BuildSound(buttons),
+                    },
+                },
+                new("Tooltips", new Canvas { Order = FieldPlaces.FloaterOrder + 1 }) { Children = { TooltipTemplate.Build().Object } },
+            },
+        };
+    }
+}

@@ -1,0 +1,31 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>
+/// A text that changes all the time. Where the letters of an English keyboard are enough, the ready-made ones of
+/// <see cref="number"/> show it; the <see cref="label"/> of the same object shows all others.
+/// </summary>
+public sealed class FieldText : Component
+{
+    private const int LongestNumber = 32;
+
+    public NumberLabel? number;
+    public Label label = null!;
+
+    /// <summary>Whichever of the two is in use.</summary>
+    public Graphic Shown { get; private set; } = null!;
+
+    /// <summary>Kept for whoever must do something with the text later, so that it need not be made each time.</summary>
+    public Action? Finished { get; set; }
+
+    public void SetText(string text)
+    {
+        bool isNumber = number != null && text.Length <= LongestNumber && !text.AsSpan().ContainsAnyExceptInRange(' ', '~');
+        number?.SetText(isNumber ? text : "");
+        TextFuncs.SetText(label, isNumber ? "" : text);
+        Shown = isNumber ? number! : label;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Screen;
+
+/// <summary>Achievements, upgrades, souls, rubies and whatever else the player gets.</summary>
+public sealed partial class FlyingTextController
+{
+    private void ListenToRewards()
+    {
+        AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
+        UpgradeEvents.UpgradePurchased += upgrade => ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462, uid: "upgrade");
+        UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsAmountChanged;
+        UIEvents.AncientsRerolled += cost => ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
+        GuildEvents.ImmortalRaidRewardsCollected += OnRaidRewardsCollected;
+
+        ClickableEvents.NoRewardFromFloater += () => ShowGeneral(Vector3.Zero, TTexts.TRICK_EXCL);
+        SkillEvents.SkillActivatedByClickable += skill => ShowGeneral(Vector3.Zero, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
+        ClickableEvents.ClickableRewardedRubies += OnClickableRewardedRubies;
+        ClickableEvents.ClickableRewardGranted += OnClickableRewardGranted;
+
+        if (!Platform.IsMobileDisplay()) return;
+        AncientEvents.AncientPurchased += ancient => ShowGeneral(Vector3.Zero, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+        AchievementEvents.AchievementRewardCollected += achievement => ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
+    }
+
+    private void OnAchievementUnlocked(AchievementData achievement)
+    {
+        var achievements = Controllers.achievementsController;
+        string text = $"{ATexts.ACHIEVEMENT} {StringFuncs.Localize(achievement.name)}\n{achievements.GetProcessedDescription(achievement)}\n{achievements.GetProcessedRewardText(achievement)}";
+        ShowGeneral(achievementStatusTextOrigin.Position, text, 0x00FF99, duration: 3.5f, uid: "achievement");
+    }
+
+    private void OnPrimalSoulsAmountChanged(BigNumber amount, BigNumber delta)
+    {
+        if (!Controllers.settingsController.ArePrimalSoulNotificationsEnabled()) return;
+        ShowGeneral(primalSoulsTextOrigin.Position, $"+ {TextManager.ShortenNumber(delta)} {HTexts.hero_soul_next_ascend}");
+    }
+
+    private void OnRaidRewardsCollected(double immortalSouls, double rubies)
+    {
+        if (immortalSouls > 0) ShowGeneral(AtPointer(), PTexts.plus_s_immortal_souls.Localize(NumericFuncs.Shorten(immortalSouls)));
+        if (rubies > 0) ShowGeneral(AtPointer(0, 30), PTexts.plus_s_rubies.Localize(NumericFuncs.Shorten(rubies)));
+    }
+
+    private void OnClickableRewardedRubies(long rubies)
+    {
+        string text = PTexts.plus_s_ruby_excl.Localize(rubies);
+        if (Platform.IsMobileDisplay()) ShowClickablesText(AtPointer(), text);
+        else ShowGeneral(AtPointer(), text);
+    }
+
+    private void OnClickableRewardGranted(BigNumber gold)
+    {
+        if (Platform.IsMobileDisplay()) ShowClickablesText(AtPointer(0, -100), PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold)));
+        else ShowGeneral(Vector3.Zero, YTexts.yay_excl_excl);
+    }
+
+    private void ShowClickablesText(Vector3 position, string message) =>
+        _clickablesTextDispatcher.Show(position, message, GENERIC_MSG_COLOR, 1, 1.8f, "");
+}

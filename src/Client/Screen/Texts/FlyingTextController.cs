@@ -1,0 +1,83 @@
+using System.Numerics;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Client.Screen;
+
+/// <summary>Turns what happens in the game into short texts that fly over the play field.</summary>
+public sealed partial class FlyingTextController : Component
+{
+    private const uint GENERIC_MSG_COLOR = 0xFF9933;
+
+    /// <summary>Holds all idle texts. It must not hang below this object.</summary>
+    public SceneObject cacheHolder = null!;
+
+    public SceneObject monsterTextOrigin = null!;
+    public SceneObject zoneStatusTextOrigin = null!;
+    public SceneObject achievementStatusTextOrigin = null!;
+    public SceneObject primalSoulsTextOrigin = null!;
+    public SceneObject upgradesOrigin = null!;
+
+    // Whoever flies without a holder of its own hangs below this object.
+    public SceneObject? damageTextHolder;
+    public SceneObject? popupTextHolder;
+    public SceneObject? mercMessageTextHolder;
+    public SceneObject? clickablesMessageTextHolder;
+
+    public Func<FieldText> flyingGoldPrefab = null!;
+    public Func<FieldText> genericMessagePrefab = null!;
+    public Func<FieldText> damageTextPrefab = null!;
+    public Func<FieldText> criticalDamageTextPrefab = null!;
+
+    private FlyingTextDispatcher _damageTextDispatcher = null!;
+    private FlyingTextDispatcher _critDamageTextDispatcher = null!;
+    private FlyingTextDispatcher _goldTextDispatcher = null!;
+    private FlyingTextDispatcher _generalTextDispatcher = null!;
+    private FlyingTextDispatcher _clickablesTextDispatcher = null!;
+    private FlyingTextDispatcher _popupTextDispatcher = null!;
+    private FlyingTextDispatcher _mercMessageTextDispatcher = null!;
+
+    private bool _mercenaryQuestRewardsProcessing;
+    private bool _hasShownGoldThisFrame;
+
+    protected override void OnStarted()
+    {
+        _generalTextDispatcher = AddDispatcher(genericMessagePrefab, Object, TweenStyle.HorizontalSlideIn);
+        _damageTextDispatcher = AddDispatcher(damageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
+        _critDamageTextDispatcher = AddDispatcher(criticalDamageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
+        _goldTextDispatcher = AddDispatcher(flyingGoldPrefab, Object, TweenStyle.GoldCollected);
+        _popupTextDispatcher = AddDispatcher(genericMessagePrefab, popupTextHolder, TweenStyle.HorizontalSlideIn);
+        _mercMessageTextDispatcher = AddDispatcher(genericMessagePrefab, mercMessageTextHolder, TweenStyle.HorizontalSlideIn);
+        _clickablesTextDispatcher = AddDispatcher(genericMessagePrefab, clickablesMessageTextHolder, TweenStyle.HorizontalSlideIn);
+
+        ListenToFights();
+        ListenToRewards();
+        ListenToMercenaries();
+        GameEvents.ShowGeneralMessage += message => ShowGeneral(Vector3.Zero, message);
+        GameEvents.ShowGeneralMessageAtMouse += (message, x, y) => ShowGeneral(AtPointer(x, y), message);
+        GameEvents.ShowRaidMessage += (message, x, y) =>
+        {
+            if (Platform.IsMobileDisplay()) ShowPopupText(AtPointer(x, y), message);
+            else ShowGeneral(AtPointer(x, y), message);
+        };
+    }
+
+    private FlyingTextDispatcher AddDispatcher(Func<FieldText> template, SceneObject? displayParent, TweenStyle style)
+    {
+        var dispatcher = Object.Add<FlyingTextDispatcher>();
+        dispatcher.Setup(template, cacheHolder, displayParent ?? Object, style);
+        return dispatcher;
+    }
+
+    private void ShowGeneral(Vector3 position, string message, uint color = GENERIC_MSG_COLOR, float scale = 1, float duration = 1.8f, string uid = "")
+    {
+        if (_mercenaryQuestRewardsProcessing || SettingsController.IsGameLogicInBackgroundMode()) return;
+        _generalTextDispatcher.Show(position, message, color, scale, duration, uid);
+    }
+
+    private void ShowPopupText(Vector3 position, string message) => _popupTextDispatcher.Show(position, message, 0xFFFFFF, 1, 1.8f, "");
+
+    /// <param name="x">Canvas pixels beside the pointer.</param>
+    private Vector3 AtPointer(float x = 0, float y = 0) => Stage.Pointer.World + new Vector3(x, y, 0) / Camera.PixelsPerUnit;
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Client.App;
+using Client.Ui;
+using Engine.Animation;
+using Engine.Scenes;
+using Logic.Core;
+
+namespace Client.Screen;
+
+/// <summary>Lets texts of one look fly in one way, and uses them again.</summary>
+public sealed class FlyingTextDispatcher : Component
+{
+    /// <summary>States that the animator of a damage text may have.</summary>
+    public const string Alone = "alone", InCrowd = "inCrowd";
+
+    private const string NameOfOthers = "[flyingText]";
+    private const int Crowd = 7;
+
+    private TweenStyle _tweenStyle;
+    private Tweens _tweens = null!;
+    private SceneObject _displayParent = null!;
+    private PrefabCache<FieldText> _cache = null!;
+
+    public Func<FieldText> textPrefab { get; private set; } = null!;
+
+    /// <param name="cacheParent">Holds the idle texts. It must not hang below this object.</param>
+    /// <param name="displayParent">Holds those that fly.</param>
+    public void Setup(Func<FieldText> template, SceneObject cacheParent, SceneObject displayParent, TweenStyle style)
+    {
+        (textPrefab, _displayParent, _tweenStyle) = (template, displayParent, style);
+        _tweens = Object.Add<Tweens>();
+        _cache = new(cacheParent, template);
+        _cache.SetPrefabInstantiationFunc(text => text.Finished = () => _cache.Stow(text));
+    }
+
+    /// <param name="duration">Seconds.</param>
+    /// <param name="uid">A new text takes the place of the one with the same id; empty for none.</param>
+    public FieldText Show(Vector3 worldPosition, string message, float scale, float duration, string uid) =>
+        ShowText(Take(), worldPosition, message, scale, duration, uid);
+
+    /// <param name="color">#RRGGBB as a number.</param>
+    public FieldText Show(Vector3 worldPosition, string message, uint color, float scale, float duration, string uid)
+    {
+        var text = Take();
+        text.label.Color = IntFuncs.ToRGB(color);
+        return ShowText(text, worldPosition, message, scale, duration, uid);
+    }
+
+    public FieldText ShowText(FieldText text, Vector3 worldPosition, string message, float scale, float duration, string uid)
+    {
+        RemoveByName(uid);
+        text.Object.Name = uid.Length > 0 ? uid : NameOfOthers;
+        text.SetText(message);
+        text.Object.LocalScale = new(scale, scale, 1);
+        var place = worldPosition with { Z = 0 };
+        switch (_tweenStyle)
+        {
+            case TweenStyle.HorizontalSlideIn: SlideIn(text, place, duration); break;
+            case TweenStyle.DamageArc: FlyInArc(text, place); break;
+            case TweenStyle.GoldCollected: Rise(text, place); break;
+        }
+        return text;
+    }
+
+    public void RemoveByName(string uid)
+    {
+        if (uid.Length == 0 || Object.Find(uid)?.Get<FieldText>() is not { } text) return;
+        _tweens.KillTweensOf(text.Object, finishTween: false, executeCompletionCallback: false);
+        _tweens.KillTweenWithReferenceId(text.Object.Id, finishTween: false, executeCompletionCallback: false);
+        _cache.Stow(text);
+    }
+
+    public void Clear()
+    {
+        _tweens.KillAllTweens(finishTween: false, executeCompletionCallback: false);
+        _cache.StowAll();
+    }
+
+    protected override void OnDestroyed() => _cache.Dispose();
+
+    private FieldText Take()
+    {
+        var text = _cache.Get(_displayParent);
+        text.Object.Name = "";
+        return text;
+    }
+
+    private void SlideIn(FieldText text, Vector3 place, float duration)
+    {
+        text.Object.Shift = FieldPlaces.WayIntoView(place, text.Object.Box.Size * text.Object.Scale, text.Object.Box.Pivot);
+        text.Object.Position = place - new Vector3(0.8f, 0, 0);
+        _tweens.ToWorldPosition(text.Object, place, 0.25f, Tweens.X | Tweens.Y).SetEasing(Easing.CubicEaseOut);
+        _tweens.AddDelayedCall(text.Finished, duration, text.Object.Id);
+    }
+
+    private void FlyInArc(FieldText text, Vector3 place)
+    {
+        text.Object.Position = place;
+        text.Get<Animator>()?.Play(_cache.activeCount < Crowd ? Alone : InCrowd);
+        var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f), Rnd.ToFloat(-0.1f, 0.1f), 0);
+        _tweens.PathToWorldPosition(text.Object, end, place + new Vector3(0.8f, 1.25f, 0), 0.6f);
+        Fade(text, 0.3f, delay: 0.5f).InvokeOnComplete(text.Finished);
+    }
+
+    private void Rise(FieldText text, Vector3 place)
+    {
+        var item = text.Object;
+        var start = Object.DirectionToLocal(place) with { Z = 0 };
+        item.LocalPosition = start;
+        item.LocalScale = new(1.9f, 1.9f, 1);
+        _tweens.ToLocalScale(item, Vector3.One, 0.22f, 0).SetEasing(Easing.CubicEaseOut);
+        float way = Rnd.ToInteger(80, 100) * UnitsPerPixel;
+        _tweens.ToLocalPosition(item, start + new Vector3(0, way, 0), 0.6f, Tweens.Y).SetEasing(Easing.CubicEaseOut);
+        Fade(text, 0.6f, delay: 0.4f);
+        _tweens.AddDelayedCall(text.Finished, 1.2f, item.Id);
+    }
+
+    private Tween Fade(FieldText text, float seconds, float delay)
+    {
+        text.Shown.Alpha = 1;
+        return _tweens.ToColor(text.Shown, text.Shown.Color.WithAlpha(0), seconds).SetEasing(Easing.Linear).Delay(delay);
+    }
+
+    /// <summary>Local units may be canvas pixels or world units.</summary>
+    private float UnitsPerPixel => Object.IsInCanvas ? 1 : 1 / Camera.PixelsPerUnit;
+}

@@ -1,0 +1,104 @@
+using Client.Ui;
+using Engine.Animation;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Client.Screen;
+
+/// <summary>The looks of all flying texts, and the places that they start from.</summary>
+static class FlyingTextTemplate
+{
+    /// <summary>Numbers start so far below their origin, at the monster's head; messages stand on theirs and leave them room.</summary>
+    private const float NumberDrop = 78, NumberHeight = 40;
+
+    private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;
+
+    /// <summary>Numbers jump out large. In a crowd they make room for the next ones early.</summary>
+    private static readonly ClipSet _pop = new()
+    {
+        new Clip(FlyingTextDispatcher.Alone, 0.8f) { { "", Channel.Scale, (0, 0.6f), (0.07f, 1.15f), (0.16f, 1), (0.4f, 1), (0.8f, 0.8f) } },
+        MakeWayClip(),
+    };
+
+    private static readonly ClipSet _criticalPop = new()
+    {
+        new Clip(FlyingTextDispatcher.Alone, 0.8f)
+        {
+            { "", Channel.Scale, (0, 0.5f), (0.08f, 1.3f), (0.18f, 1), (0.8f, 1) },
+            { "Burst", Channel.Scale, (0, 0.3f), (0.08f, 1.1f), (0.3f, 0) },
+            { "Burst", Channel.Turn, (0, -20), (0.3f, 25) },
+        },
+        MakeWayClip(),
+    };
+
+    public static SceneObject Build()
+    {
+        var texts = new FlyingTextController
+        {
+            damageTextPrefab = () => BuildNumber("Damage", DamageSize, Theme.TextGold, FieldPlaces.DamageOrder, _pop),
+            criticalDamageTextPrefab = BuildCritical,
+            flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.MessageOrder, null),
+            genericMessagePrefab = BuildMessage,
+        };
+        return new("FlyingTexts")
+        {
+            Children =
+            {
+                new("Shown", texts)
+                {
+                    Children =
+                    {
+                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 202) }),
+                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 173) }),
+                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 240) }),
+                        (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
+                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
+                    },
+                },
+                (texts.cacheHolder = new("Idle")),
+            },
+        };
+    }
+
+    private static Clip MakeWayClip() => new(FlyingTextDispatcher.InCrowd, 0.8f)
+    {
+        { "", Channel.Scale, (0, 0.85f), (0.04f, 0.95f), (0.3f, 0.6f) },
+        { "", Channel.Alpha, (0, 1), (0.03f, 1), (0.06f, 0.35f), (0.3f, 0) },
+        { "Burst", Channel.Scale, (0, 0.8f), (0.15f, 0) },
+    };
+
+    private static FieldText BuildCritical()
+    {
+        var text = BuildNumber("Critical", CriticalSize, SKColors.White, FieldPlaces.DamageOrder + 1, _criticalPop);
+        text.Object.Children.Add(new("Burst", FieldSigns.Of("hit-burst-3", 96, FieldPlaces.DamageOrder)) { LocalPosition = new(0, -NumberDrop / Camera.PixelsPerUnit, 0) });
+        return text;
+    }
+
+    private static FieldText BuildNumber(string name, float size, SKColor color, int order, ClipSet? clips)
+    {
+        var style = Theme.Title with { Size = size, Align = TextAlign.Center };
+        float outline = size / 7;
+        var text = new FieldText
+        {
+            number = new NumberLabel(style, new Ink(color) { Outline = Theme.Ink, OutlineWidth = outline }) { Order = order },
+            label = new Label { Style = style, Color = color, OutlineColor = Theme.Ink, OutlineWidth = outline, Order = order },
+        };
+        var item = new SceneObject(name, text, text.number, text.label);
+        if (clips == null) return text;
+        item.Add(new Animator(clips));
+        item.Box.Height = NumberHeight;
+        item.Box.Pivot = new(0.5f, 0.5f + NumberDrop / NumberHeight);
+        return text;
+    }
+
+    private static FieldText BuildMessage()
+    {
+        var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
+        text.label.Order = FieldPlaces.MessageOrder;
+        // Above its place, where neither the pointer nor the monster hides it.
+        new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500, Pivot = new(0.5f, 0) } };
+        return text;
+    }
+}

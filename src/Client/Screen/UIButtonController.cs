@@ -1,0 +1,70 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Texts;
+
+namespace Client.Screen;
+
+/// <summary>The small buttons around the play field. Each comes when the game has got that far.</summary>
+public sealed class UIButtonController : Component
+{
+    public CircleButtonView? ProgressModeButton;
+    public CircleButtonView? MusicButton;
+    public CircleButtonView? SFXButton;
+
+    public void OnProgressButtonClicked()
+    {
+        Controllers.settingsController.ToggleProgressMode();
+        ShowProgressModeTooltip();
+    }
+
+    public void OnMouseEnterProgressButton(UIEvent uiEvent) => ShowProgressModeTooltip();
+
+    public void ShowProgressModeTooltip()
+    {
+        if (Controllers.settingsController.IsProgressModeEnabled())
+            Tooltip.ShowTooltip(PTexts.progress_mode, ATexts.automatically_try_to_go_to_the_highest_zone_after_killing_monsters, ProgressModeButton?.Object);
+        else
+            Tooltip.ShowTooltip(FTexts.farm_mode, NTexts.no_automatic_advance_click_to_change_to_progression_mode, ProgressModeButton?.Object);
+    }
+
+    protected override void OnStarted()
+    {
+        GameEvents.LanguageChanged += OnLanguageChanged;
+        Controllers.AddInitListener(OnControllersInitialized, invokeIfAlreadyInitialized: true);
+        ProgressModeButton?
+            .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
+            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        Controllers.RemoveInitListener(OnControllersInitialized);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Controllers.initialized) return;
+        ProgressModeButton?.Object.Active = Controllers.userDataController.CanAccessProgressMode();
+        ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
+        MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
+        SFXButton?.ShowStrikeThrough(!Controllers.audioController.sfx.IsEnabled());
+    }
+
+    private void OnControllersInitialized()
+    {
+        Controllers.RemoveInitListener(OnControllersInitialized);
+        UpdateButtonText();
+    }
+
+    private void OnLanguageChanged(string language) => UpdateButtonText();
+
+    private void UpdateButtonText()
+    {
+        UIFuncs.SetupButton(ProgressModeButton, "", OnProgressButtonClicked);
+        UIFuncs.SetupButton(MusicButton, "", () => Controllers.audioController.music.TogglePlayerSetting());
+        UIFuncs.SetupButton(SFXButton, "", () => Controllers.audioController.sfx.TogglePlayerSetting());
+    }
+}

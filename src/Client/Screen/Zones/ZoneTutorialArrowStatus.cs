@@ -1,0 +1,3 @@
+namespace Client.Screen;
+
+public enum ZoneTutorialArrowStatus { Unassigned, ShowArrow, HideArrow }

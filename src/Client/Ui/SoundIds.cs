@@ -1,0 +1,14 @@
+namespace Client.Ui;
+
+/// <summary>The effects that views ask for by name. The rules and the monsters bring their own.</summary>
+public static class SoundIds
+{
+    public const uint Click = 1;
+    public const uint Refusal = 2;
+    public const uint Coin = 36;
+    public const uint LevelUp = 43;
+    public const uint BossAppears = 60;
+    public const uint BossBeaten = 61;
+    public const uint BossEscapes = 62;
+    public const uint Skill = 64;
+}

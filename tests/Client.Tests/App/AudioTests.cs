@@ -1,0 +1,116 @@
+using Client.App;
+using Engine.Audio;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.App;
+
+public sealed class AudioTests : ClientTest
+{
+    private const uint Click = 1, Refusal = 2, Music = 39;
+
+    /// <summary>Silent, but shows its voices.</summary>
+    private sealed class Ears(IAudio audio) : IAudio
+    {
+        public List<SoundSource> Voices { get; } = [];
+
+        public SoundSource AddSource(bool isLooping)
+        {
+            Voices.Add(audio.AddSource(isLooping));
+            return Voices[^1];
+        }
+    }
+
+    private readonly Ears _ears;
+
+    public AudioTests()
+    {
+        Host.Device.Audio = _ears = new Ears(Host.Device.Audio);
+        Play(new UserDataModel());
+        AudioAssets.Init();
+        AddressablesDownloader.Init();
+        Host.Stage.Add(new SceneObject("Sound", new AudioPlaybackController()));
+        Host.Step();
+    }
+
+    private SoundSource MusicVoice => _ears.Voices[0];
+    private int EffectsPlaying => _ears.Voices.Skip(1).Count(voice => voice.IsPlaying);
+
+    [Fact]
+    public void Effects_play_up_to_fifteen_at_once_and_none_twice_in_a_moment()
+    {
+        AudioEvents.PlaySFX(Click); // Not loaded yet, so it is never heard.
+        Load(Click);
+        Assert.Equal(0, EffectsPlaying);
+
+        foreach (var (milliseconds, count) in new[] { (0, 1), (65, 1), (1, 2) })
+        {
+            Machine.Milliseconds += milliseconds;
+            AudioEvents.PlayButtonClick();
+            Assert.Equal(count, EffectsPlaying);
+        }
+        for (int i = 0; i < 20; i++)
+        {
+            Machine.Milliseconds += 66;
+            AudioEvents.PlaySFX(Click);
+        }
+        Assert.Equal(15, EffectsPlaying);
+        AudioEvents.PlaySFX(9999); // No such sound.
+    }
+
+    [Fact]
+    public void The_players_switches_silence_the_music_but_let_it_run()
+    {
+        AudioEvents.PlayMusic(Music);
+        Load(Music);
+        Assert.True(MusicVoice.IsPlaying);
+        Assert.Equal(0.33f, MusicVoice.Volume);
+
+        Controllers.audioController.music.TogglePlayerSetting();
+        Controllers.audioController.sfx.TogglePlayerSetting();
+        Assert.All(_ears.Voices, voice => Assert.Equal(0, voice.Volume));
+        Assert.True(MusicVoice.IsPlaying);
+        Load(Refusal);
+        AudioEvents.PlaySFX(Refusal);
+        Assert.Equal(0, EffectsPlaying);
+
+        Controllers.audioController.music.TogglePlayerSetting();
+        Assert.Equal(0.33f, MusicVoice.Volume);
+        Host.Run(1);
+        AudioEvents.PlayMusic(Music);
+        Assert.Equal(0, MusicVoice.Position);
+    }
+
+    [Fact]
+    public void Music_that_an_advert_stopped_goes_on_where_it_was()
+    {
+        AudioEvents.PlayMusic(Music);
+        Load(Music);
+        Host.Run(5);
+        GameEvents.AdWatched();
+        SettingsController.EnableBackgroundMode();
+        SettingsController.DisableBackgroundMode();
+        Host.Run(0.5f);
+        Assert.InRange(MusicVoice.Position, 5, 6);
+
+        MusicVoice.Stop();
+        Host.Run(0.5f);
+        Assert.True(MusicVoice.IsPlaying);
+        Host.Run(3);
+        MusicVoice.Stop();
+        Host.Run(1);
+        Assert.False(MusicVoice.IsPlaying);
+    }
+
+    private void Load(uint sound)
+    {
+        var latest = DateTime.UtcNow.AddSeconds(30);
+        while (AudioAssets.GetAudioClip(sound) == null)
+        {
+            Assert.True(DateTime.UtcNow < latest, $"Sound {sound} does not load.");
+            Host.Step(0);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Client.App;
+using GameScenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.App;
+
+[Collection("Logic")]
+public sealed class ZoneAssetsTests
+{
+    [Fact]
+    public void Every_monster_comes_with_its_pictures_and_far_zones_are_let_go()
+    {
+        using var game = new GameScene(save => save.highestFinishedZone = 200);
+        var seen = new List<int>();
+        MonsterEvents.ShowSpawnedMonster += monster =>
+        {
+            var zone = Game.Instance.currentZone;
+            Assert.NotNull(ZoneAssets.GetMonsterAnimation(monster.id));
+            Assert.True(ZoneAssets.GetBackroundForCurrentZone()!.IsReady);
+            Assert.True(ZoneAssets.GetZoneTile(zone.level, Controllers.zoneController.GetZoneTile(zone))!.IsReady);
+            seen.Add(zone.level);
+        };
+
+        int[] journey = [5, 6, 10, 11, 21, 20, 100, 1, 55, 110, 200, 199];
+        foreach (int level in journey) Visit(level);
+
+        var anywhere = Controllers.monsterController.GetGlobalMonsters().Concat(Controllers.monsterController.GetTitans());
+        uint[] away = [.. StaticData.GetAllData<ZoneData>()
+            .Where(zone => !new[] { ZoneAssets.currentZoneId, ZoneAssets.prevZoneId, ZoneAssets.nextZoneId }.Contains(zone.id))
+            .Select(zone => zone.bossId)
+            .Except(anywhere)];
+        Assert.NotEmpty(away);
+        Assert.All(away, boss => Assert.Null(ZoneAssets.GetMonsterAnimation(boss)));
+
+        void Visit(int level)
+        {
+            seen.Clear();
+            ZoneEvents.ZoneSelected(level);
+            var latest = DateTime.UtcNow.AddSeconds(30);
+            while (!seen.Contains(level))
+            {
+                Assert.True(DateTime.UtcNow < latest, $"No monster comes in zone {level}.");
+                game.Host.Step();
+                Thread.Sleep(1);
+            }
+        }
+    }
+}

@@ -1,0 +1,190 @@
+using Client.App;
+using Client.Panels;
+using Client.Ui;
+using Engine.Inputs;
+using Engine.Scenes;
+using Engine.Widgets;
+using GameScenes;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Panels;
+
+public sealed class HeroPanelTests : ClientTest
+{
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(5, 1)] // Just as much as the first costs: not rich enough to meet the second.
+    [InlineData(6, 2)]
+    [InlineData(1201, 5)]
+    public void The_list_ends_with_the_first_hero_who_is_too_dear(double gold, int shown)
+    {
+        ShowPanel(gold);
+        Assert.Equal(shown, Host.Stage.FindAll<HeroEntryController>().Count);
+    }
+
+    // Level of the hero, chosen step and gold; then what stands on the button, and whether it can be pressed.
+    [Theory]
+    [InlineData(0, 0, 5, "HIRE", "5", true)]
+    [InlineData(0, 0, 4, "HIRE", "5", false)]
+    [InlineData(1, 0, 100, "LVL UP", "6", true)]
+    [InlineData(1, 2, 25, "x25", "1,198", true)]
+    [InlineData(13, 1, 1000, "x10", "658", true)]
+    [InlineData(13, 4, 1000, "MAX", "MAX", true)]
+    public void The_button_says_what_a_press_buys(int level, int step, double gold, string label, string price, bool isOn)
+    {
+        ShowPanel(gold, (1, level));
+        Host.Click($"Step_{step}");
+        Host.Run(0.1f);
+        Assert.Equal((label, price, isOn), ReadButton());
+    }
+
+    [Fact]
+    public void Levels_round_up_to_the_step_for_who_wants_it()
+    {
+        ShowPanel(1000, (1, 13));
+        Controllers.settingsController.ToggleLevelToNth();
+        Host.Tap(Key.T);
+        Host.Run(0.1f);
+        Assert.Equal("To lvl 20", ReadButton().Label);
+        Assert.True(Host.Find("Step_1").Require<ButtonLook>().IsChosen);
+    }
+
+    /// <summary>Fingers are slower than frames.</summary>
+    [Fact]
+    public void A_press_of_any_length_hires_once()
+    {
+        using var game = new GameScene(save => save.gold = 100);
+        game.Host.MovePointer(game.Host.Find("LevelUp"));
+        game.Host.Press();
+        game.Host.Run(0.2f);
+        game.Host.Release();
+        game.Host.Step();
+        Assert.Equal(1, Controllers.heroesController.GetHero(1).level);
+    }
+
+    [Fact]
+    public void A_new_player_is_shown_what_to_press()
+    {
+        ShowPanel(100);
+        Assert.True(Host.IsVisible(Host.Find("Arrow")));
+        Host.Click("LevelUp");
+        Host.Step();
+        Assert.Equal((1, 95), (Controllers.heroesController.GetHeroLevel(1), Controllers.goldController.GetCurrentGold().ToDouble()));
+        Assert.Contains(SoundIds.LevelUp, Sounds);
+        Assert.NotNull(Host.FindText("LVL 1"));
+        Host.Click("LevelUp");
+        Host.Step();
+        Assert.Null(Host.Stage.Find("TutorialArrow"));
+    }
+
+    [Fact]
+    public void On_a_phone_a_held_button_buys_faster_and_faster_but_only_whole_steps()
+    {
+        Machine.Display = DisplayKind.Phone;
+        ShowPanel(1e9);
+        Host.MovePointer(Host.Find("LevelUp"));
+        Host.Press();
+        var levels = new long[3];
+        for (int second = 0; second < levels.Length; second++)
+        {
+            Host.Run(1.3f);
+            levels[second] = Controllers.heroesController.GetHeroLevel(1) - levels.Sum();
+        }
+        Assert.True(levels[0] > 0 && levels[1] > levels[0] && levels[2] > levels[1], string.Join(", ", levels));
+        Host.Release();
+        Host.Step();
+
+        LevelInputs.heroLevelInputs.SetKeyIndex(3);
+        Controllers.goldController.SetGold(1000);
+        Host.Run(0.1f);
+        Assert.False(ReadButton().IsOn);
+    }
+
+    [Fact]
+    public void Upgrades_open_one_after_the_other()
+    {
+        ShowPanel(40, (1, 10));
+        var upgrades = Host.Find("HeroEntry_0").GetAllInChildren<UpgradeButtonView>();
+        Assert.Equal([true, false, false], Looks().Take(3).Select(look => look.IsShown));
+        Assert.False(Looks()[0].IsForSale);
+
+        Controllers.goldController.SetGold(60);
+        Host.Run(0.1f);
+        Assert.True(Looks()[0].IsForSale);
+        Host.Click(upgrades[0].Object);
+        Host.Run(0.1f);
+        Assert.True(Controllers.upgradesController.HasUpgrade(1));
+        Assert.Equal([(true, false, true), (true, false, false), (false, false, false)], Looks().Take(3));
+
+        // Another game: nothing is bought any more.
+        Play(new UserDataModel { gold = 60 });
+        Host.Run(0.1f);
+        Assert.False(Looks()[0].IsShown);
+
+        List<(bool IsShown, bool IsForSale, bool IsBought)> Looks() =>
+            [.. upgrades.Select(look => (look.spriteGroup.Active, look.spriteGroup.Active && look.glow!.Active, look.spriteGroup.Active && look.checkmark.Enabled))];
+    }
+
+    [Fact]
+    public void Rows_fold_and_the_list_moves_up()
+    {
+        ShowPanel(1e6, (1, 5));
+        float before = Host.AreaOf(Host.Find("HeroEntry_1")).Top;
+        Assert.Null(Host.Stage.Find("Minimize"));
+        Host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.LeftShift));
+        Host.Run(0.1f);
+        Host.Click("Minimize");
+        Host.Run(0.1f);
+        Assert.Equal(before - 40, Host.AreaOf(Host.Find("HeroEntry_1")).Top);
+        Host.Click("Maximize");
+        Host.Run(0.1f);
+        Assert.Equal(before, Host.AreaOf(Host.Find("HeroEntry_1")).Top);
+    }
+
+    [Fact]
+    public void The_tooltip_tells_of_the_next_leaps()
+    {
+        ShowPanel(1e6);
+        Controllers.heroesController.GetHero(30).level = 190;
+        string text = HeroTooltipText.GetBody(Controllers.heroesController.GetHero(30));
+        Assert.Contains("4x</color> Damage at Level 200\n", text);
+        Assert.Contains("Damage at Level 225", text);
+        Assert.Matches(@"Current Level: \n   DPS: [^ ]+    \(\d+\.\d\d% of Total DPS\)", text);
+    }
+
+    [Fact]
+    public void Ticking_gold_lays_out_no_list_and_rest_makes_no_garbage()
+    {
+        ShowPanel(1e300, [.. Enumerable.Range(1, 54).Select(id => ((uint)id, 100L))]);
+        Host.Run(3);
+        int rebuilds = Host.Stage.Layout.Rebuilds;
+        for (int frame = 0; frame < 3600; frame++)
+        {
+            Controllers.goldController.AddGold(1e290);
+            Host.Step();
+        }
+        Assert.Equal(rebuilds, Host.Stage.Layout.Rebuilds);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Run(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void ShowPanel(double gold, params (uint Id, long Level)[] heroes)
+    {
+        Sprites.Init();
+        Play(new UserDataModel { gold = gold, highestGold = gold });
+        foreach (var (id, level) in heroes) Controllers.heroesController.GetHero(id).level = level;
+        Show(new InputChecker());
+        Host.Show(new SceneObject("Screen") { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
+        Host.Run(0.5f);
+    }
+
+    private (string Label, string Price, bool IsOn) ReadButton()
+    {
+        var button = Host.Find("LevelUp");
+        var view = button.Require<LevelUpButtonView>();
+        return (view.TextObject!.Require<Label>().Text, view.CostText!.Require<Label>().Text, button.Require<Button>().Interactable);
+    }
+}

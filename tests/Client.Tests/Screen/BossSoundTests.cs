@@ -1,0 +1,24 @@
+using Client.Ui;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Client.Tests.Screen;
+
+public sealed class BossSoundTests : FieldTest
+{
+    [Fact]
+    public void A_boss_is_heard_and_others_are_not()
+    {
+        Open();
+        foreach (int level in (int[])[4, 5])
+        {
+            var zone = new ZoneModel { level = level, height = level };
+            Sounds.Clear();
+            ZoneEvents.ZoneChanged(zone);
+            ZoneEvents.ZoneFailed(zone);
+            ZoneEvents.ZoneFinished(zone);
+            uint[] expected = level == 5 ? [SoundIds.BossAppears, SoundIds.BossEscapes, SoundIds.BossBeaten] : [];
+            Assert.Equal(expected, Sounds.Where(sound => sound is >= SoundIds.BossAppears and <= SoundIds.BossEscapes));
+        }
+    }
+}

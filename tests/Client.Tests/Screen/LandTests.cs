@@ -1,0 +1,23 @@
+using Logic.Core;
+
+namespace Client.Tests.Screen;
+
+public sealed class LandTests : FieldTest
+{
+    [Fact]
+    public void Critical_hits_shake_the_ground_and_leave_it_where_it_was()
+    {
+        Open();
+        var tile = Host.Find("Tile");
+        var rest = tile.LocalPosition;
+        for (int hit = 0; hit < 3; hit++)
+        {
+            MonsterEvents.ShowMonsterDamage(1, true);
+            Host.Run(0.1f);
+            Assert.NotEqual(rest, tile.LocalPosition);
+            Assert.Equal(0.15f, (tile.LocalPosition - rest).Length(), 3);
+        }
+        Host.Run(0.2f);
+        Assert.Equal(rest, tile.LocalPosition);
+    }
+}

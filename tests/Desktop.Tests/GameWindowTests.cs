@@ -1,0 +1,68 @@
+using System.Diagnostics;
+
+namespace Desktop.Tests;
+
+[Collection("Display")]
+public sealed class GameWindowTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-test").FullName;
+
+    private string SaveFile => Path.Combine(_folder, "playerSaveData.txt");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void The_closed_game_is_saved_and_opens_in_its_old_size()
+    {
+        using var first = Play("--data", _folder);
+        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        File.Delete(SaveFile);
+        OpenWindow.Tell("windowsize", "--sync", window, "1000", "700");
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(first));
+        Assert.True(File.Exists(SaveFile));
+
+        using var second = Play("--data", _folder);
+        window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the second window");
+        Assert.Contains("Geometry: 1000x700", OpenWindow.Tell("getwindowgeometry", window));
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(second));
+    }
+
+    [Theory]
+    [InlineData("--help", 0, "--data DIR")]
+    [InlineData("--display sideways", 2, "Unknown display \"sideways\"")]
+    public void Answers_arguments_without_a_window(string arguments, int exitCode, string answer)
+    {
+        using var program = Play(arguments.Split(' '));
+        string said = program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd();
+        Assert.Equal(exitCode, ExitCodeOf(program));
+        Assert.Contains(answer, said);
+    }
+
+    private static Process Play(params string[] arguments) => Process.Start(
+        new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+
+    private static int ExitCodeOf(Process program)
+    {
+        bool hasEnded = program.WaitForExit(20_000);
+        if (!hasEnded) program.Kill();
+        Assert.True(hasEnded, "The program goes on.");
+        return program.ExitCode;
+    }
+
+    private static string Wait(Func<string> ask, string what)
+    {
+        for (int i = 0; i < 400; i++)
+        {
+            if (ask() is { Length: > 0 } answer) return answer;
+            Thread.Sleep(50);
+        }
+        throw new TimeoutException($"Waited in vain for {what}.");
+    }
+}

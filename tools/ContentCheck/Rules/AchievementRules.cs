@@ -1,0 +1,55 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace ContentCheck.Rules;
+
+internal static class AchievementRules
+{
+    private const string Table = "achievements";
+
+    /// <summary>What the game counts.</summary>
+    private static readonly HashSet<string> _statistics =
+    [
+        "gold", "totalGold", "totalKills", "totalBossKills", "treasureChestsKilled", "totalClicks", "mostClicksPerSecond", "totalUpgrades",
+        "totalHeroLevels", "maxDps", "mostCritsPerSecond", "numWorldResets", "numberOfTranscensions", "goldQuestsCompleted",
+        "relicQuestsCompleted", "rubyQuestsCompleted", "skillQuestsCompleted", "heroSoulQuestsCompleted", "total5MinuteQuests",
+        "totalMercenariesBuried", "totalMercenariesRevived", "rushwickBuried", "highestMercenaryLevelEver", "rarestMercenaryEver",
+        "mercenaryCount", "highestFinishedZone", "transcendentHighestFinishedZone", "ancientSoulsTotal", "totalRelicsReceived", "tallowmereLogin",
+    ];
+
+    /// <summary>Reported to the phones' game services.</summary>
+    private static readonly string[] _reported = ["highestFinishedZone", "totalClicks", "totalGold", "gold", "totalKills"];
+
+    public static void Check(Findings findings)
+    {
+        AchievementData[] achievements = StaticData.GetAllData<AchievementData>();
+        foreach (string statistic in _reported)
+        {
+            findings.Require(achievements.Any(achievement => achievement.checkFunction == statistic), "StaticData/achievements.json",
+                $"there must be an achievement with the checkFunction {statistic}.");
+        }
+
+        foreach (AchievementData achievement in achievements)
+        {
+            void Require(bool isRight, string advice) => findings.Require(isRight, Table, achievement.id, advice);
+
+            Require(_statistics.Contains(achievement.checkFunction),
+                $"the game does not count \"{achievement.checkFunction}\"; it counts {string.Join(", ", _statistics)}.");
+            Require(new BigNumber(achievement.checkParams) > 0, "checkParams must be the goal, a number above 0.");
+            Require(achievement.name.Length > 0 && achievement.description.Length > 0, "name and description must not be empty.");
+            Require(achievement.rewardFunction is "" or "addClickDamage" or "addSouls",
+                $"there is no rewardFunction \"{achievement.rewardFunction}\"; use addClickDamage, addSouls or none.");
+            Require(achievement.rewardFunction == "" || achievement.rewardText.Contains("%1") && new BigNumber(achievement.rewardParams) > 0,
+                "a reward needs its amount in rewardParams and a rewardText with %1.");
+        }
+
+        foreach (IGrouping<string, AchievementData> group in achievements.GroupBy(achievement => achievement.checkFunction))
+        {
+            foreach ((AchievementData easier, AchievementData harder) in group.OrderBy(each => each.id).Zip(group.OrderBy(each => each.id).Skip(1)))
+            {
+                findings.Require(new BigNumber(easier.checkParams) < new BigNumber(harder.checkParams), Table, harder.id,
+                    $"must ask for more than {easier.id}, the one before it.");
+            }
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+using System.Text.Json;
+using Logic.Persistence;
+
+namespace ContentCheck.Rules;
+
+/// <summary>The game ignores a key that it doesn't know, so a misspelt one would lose its value without a word.</summary>
+internal static class FileRules
+{
+    public static void Check(Findings findings)
+    {
+        Check<HeroData>(findings, "heroes");
+        Check<UpgradeData>(findings, "upgrades");
+        Check<ZoneData>(findings, "zones");
+        Check<MonsterData>(findings, "monsters");
+        Check<AssetData>(findings, "assets");
+        Check<ItemImageData>(findings, "itemImages");
+        Check<AchievementData>(findings, "achievements");
+        Check<SkillImageData>(findings, "skillImages");
+        Check<AncientData>(findings, "ancients");
+        Check<OutsiderData>(findings, "outsiders");
+        Check<ItemBonusTypeData>(findings, "itemBonusTypes");
+        Check<SoundEffectData>(findings, "soundEffects");
+        Check<PremiumItemData>(findings, "premiumItems");
+        foreach (string edition in (string[])["Desktop", "Mobile", "Steam"])
+            Check<PatchNotesData>(findings, "patchNotes" + edition);
+        foreach (string store in ShopRules.Stores)
+            Check<OrderData>(findings, "orders" + store);
+    }
+
+    private static void Check<T>(Findings findings, string table) where T : Data, new()
+    {
+        string file = $"StaticData/{table}.json";
+        try
+        {
+            string json = Platform.GetStaticDataJson(table + ".json") ?? throw new FileNotFoundException("The file is missing.");
+            HashSet<string> fields = [.. typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name)];
+            var ids = new HashSet<uint>();
+            using JsonDocument document = JsonDocument.Parse(json);
+            foreach (JsonElement record in document.RootElement.EnumerateArray())
+            {
+                uint id = record.TryGetProperty("id", out JsonElement value) ? value.GetUInt32() : 0;
+                findings.Require(id == 0 || ids.Add(id), table, id, "this id is used twice; give each record its own.");
+                foreach (JsonProperty property in record.EnumerateObject())
+                {
+                    findings.Require(fields.Contains(property.Name), table, id,
+                        $"there is no field \"{property.Name}\"; the fields are {string.Join(", ", fields.Order())}.");
+                }
+            }
+            // Finds values of the wrong kind.
+            if (ids.Count is 0 || ids.Count == document.RootElement.GetArrayLength())
+                new LocalStaticDatabase().BuildTable<T>(json, autoKey: ids.Count == 0, null, liveOnly: true);
+        }
+        catch (Exception failure) when (failure is JsonException or IOException or InvalidOperationException or FormatException)
+        {
+            findings.Require(false, file, failure.Message);
+        }
+    }
+}

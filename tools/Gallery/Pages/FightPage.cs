@@ -1,0 +1,50 @@
+using Client.Screen;
+using Engine.Hosts;
+using Logic.Core;
+using SkiaSharp;
+
+namespace Gallery.Pages;
+
+/// <summary>The play field of the running game, with somebody who clicks. Best seen as film strips.</summary>
+static class FightPage
+{
+    private const int Zone = 46;
+    private const long Wound = 38_448_000, Kill = 4_000_000_000;
+
+    public static void Register(Exhibits exhibits)
+    {
+        exhibits.Add(Make("fight", "A monster is clicked five times a second", Zone, Wound, host => Click(host, 5)));
+        exhibits.Add(Make("fight-fast", "Forty clicks a second", Zone, Wound, host => Click(host, 40)));
+        exhibits.Add(Make("fight-critical", "Each hit is critical", Zone, Wound, host => Click(host, 4), criticalChance: 100));
+        exhibits.Add(Make("fight-kill", "Each click fells a monster", Zone, Kill, host => Click(host, 1)));
+        exhibits.Add(Make("fight-coins", "The pointer sweeps coins off the ground", Zone, Kill, SweepCoins));
+        exhibits.Add(Make("fight-boss", "A primal boss appears", 100, Wound, host => { }));
+        exhibits.Add(Make("fight-outsiders", "The panel of the outsiders is open", Zone, Wound, host => UIEvents.UIPanelSelected(7)));
+    }
+
+    private static Exhibit Make(string name, string summary, int zone, long clickDamage, Action<HeadlessHost> play, float criticalChance = 0) =>
+        new(name, summary, _ => GameScreenTemplate.Build(), play)
+        {
+            Save = save =>
+            {
+                save.currentZoneHeight = zone;
+                save.highestFinishedZone = save.highestFinishedZonePersist = zone - 1;
+                save.baseClickDamage = clickDamage;
+                save.baseCriticalClickChance = criticalChance;
+            },
+        };
+
+    private static void Click(HeadlessHost host, float clicksPerSecond) => host.Stage.Tasks.Every(1 / clicksPerSecond, () =>
+    {
+        host.MovePointer(new SKPoint(775 + Rnd.ToFloat(-12, 12), 420 + Rnd.ToFloat(-12, 12)));
+        host.Press();
+        host.Release();
+    });
+
+    private static void SweepCoins(HeadlessHost host)
+    {
+        Click(host, 1);
+        host.Run(2.6f);
+        host.Stage.Tasks.Every(1 / 30f, () => host.MovePointer(new SKPoint(660 + (float)host.Stage.Time.Now * 600 % 300, 550)));
+    }
+}

@@ -23,6 +23,7 @@ public enum Fill
 public class Image : Graphic
 {
     private SKColorFilter? _tint;
+    private SKSizeI _sizeBefore;
 
     public Image() => IsHitTarget = true;
 
@@ -77,14 +78,32 @@ public class Image : Graphic
 
         bool isCut = Fill != Fill.Whole && FillAmount < 1;
         if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture)) (area, isCut) = (shorter, false);
+        if (!isCut && !IsMirrored && painter.PixelsOf(area) is { } pixels && FindCopy(picture, pixels.Size, painter.Density) is { } copy)
+        {
+            painter.Copy(copy, pixels.Location, paint);
+            return;
+        }
         int saved = isCut || IsMirrored ? canvas.Save() : -1;
         if (isCut) Cut(canvas, area);
         if (IsMirrored) canvas.Scale(-1, 1, area.MidX, 0);
-        bool isSliced = picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
-        if (isSliced) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
+        if (IsSliced(picture, area)) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
         else canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
         if (saved >= 0) canvas.RestoreToCount(saved);
         paint.ColorFilter = null;
+    }
+
+    private static bool IsSliced(Picture picture, SKRect area) =>
+        picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
+
+    /// <summary>The picture as it has to look on the screen, ready to be copied; none while its size changes.</summary>
+    private SKImage? FindCopy(Picture picture, SKSizeI size, float density)
+    {
+        var before = _sizeBefore;
+        _sizeBefore = size;
+        if (size != before || size.Width <= 0 || size.Height <= 0 || !picture.IsReady) return null;
+        if (picture.Border != default) return picture.Stretch(size, density, BorderScale);
+        var image = picture.Image;
+        return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;
     }
 
     private static SKRect FitIn(SKRect area, Picture picture)

@@ -24,6 +24,7 @@ public sealed class Painter : IDisposable
     private LetterAtlas? _letters;
     private int _letterCount;
     private bool _isGrey;
+    private bool _isInCanvas;
     private float _alpha;
     private SKRect _clip;
     private int _saved;
@@ -84,6 +85,25 @@ public sealed class Painter : IDisposable
         _letters = null;
     }
 
+    /// <summary>The whole screen pixels that an area of the interface takes; none when it is turned or scaled, or moves on the play field.</summary>
+    internal SKRectI? PixelsOf(SKRect area)
+    {
+        const float Tolerance = 0.0005f;
+        if (!_isInCanvas || _matrix.M12 != 0 || _matrix.M21 != 0
+            || MathF.Abs(_matrix.M11 - Density) > Tolerance || MathF.Abs(_matrix.M22 - Density) > Tolerance) return null;
+        return SKRectI.Create(
+            (int)MathF.Round(_matrix.M31 + area.Left * Density), (int)MathF.Round(_matrix.M32 + area.Top * Density),
+            (int)MathF.Round(area.Width * Density), (int)MathF.Round(area.Height * Density));
+    }
+
+    /// <summary>Copies a picture to the screen, pixel by pixel.</summary>
+    internal void Copy(SKImage image, SKPointI to, SKPaint paint)
+    {
+        Canvas.SetMatrix(SKMatrix.Identity);
+        Canvas.DrawImage(image, to.X, to.Y, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+        Canvas.SetMatrix(ToSkia(_matrix));
+    }
+
     public void Dispose() => _paint.Dispose();
 
     internal void Draw(Stage stage, SKCanvas canvas, int pixelWidth, int pixelHeight)
@@ -96,8 +116,8 @@ public sealed class Painter : IDisposable
         Canvas = canvas;
         var rect = camera.PixelRect;
         float scale = rect.Height / camera.Height;
-        Density = Rasters.Density = scale / Camera.PixelsPerUnit;
-        Graphics.Rasters.Density = Density;
+        Density = camera.Density;
+        Rasters.Follow(Density);
         _worldToScreen = new Matrix3x2(scale, 0, 0, -scale,
             rect.X + rect.Width / 2 - camera.Position.X * scale,
             pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale);
@@ -192,6 +212,7 @@ public sealed class Painter : IDisposable
             Canvas.SetMatrix(ToSkia(_matrix));
         }
         _isGrey = graphic.IsGrey;
+        _isInCanvas = graphic.Object.IsInCanvas;
         try
         {
             graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));

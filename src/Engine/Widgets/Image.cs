@@ -23,7 +23,7 @@ public enum Fill
 public class Image : Graphic
 {
     private SKColorFilter? _tint;
-    private SKSizeI _sizeBefore;
+    private SKRect _placeBefore;
 
     public Image() => IsHitTarget = true;
 
@@ -78,9 +78,9 @@ public class Image : Graphic
 
         bool isCut = Fill != Fill.Whole && FillAmount < 1;
         if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture)) (area, isCut) = (shorter, false);
-        if (!isCut && !IsMirrored && painter.PixelsOf(area) is { } pixels && FindCopy(picture, pixels.Size, painter.Density) is { } copy)
+        if (!isCut && !IsMirrored && painter.PlaceOf(area) is { } place && FindCopy(picture, place, painter.Density) is { } copy)
         {
-            painter.Copy(copy, pixels.Location, paint);
+            painter.Copy(copy, place.Location, paint);
             return;
         }
         int saved = isCut || IsMirrored ? canvas.Save() : -1;
@@ -95,12 +95,17 @@ public class Image : Graphic
     private static bool IsSliced(Picture picture, SKRect area) =>
         picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
 
-    /// <summary>The picture as it has to look on the screen, ready to be copied; none while its size changes.</summary>
-    private SKImage? FindCopy(Picture picture, SKSizeI size, float density)
+    /// <summary>
+    /// The picture as it has to look on the screen, ready to be copied to whole pixels. There is none while its size changes,
+    /// nor while it moves on the play field, where it shall glide.
+    /// </summary>
+    private SKImage? FindCopy(Picture picture, SKRect place, float density)
     {
-        var before = _sizeBefore;
-        _sizeBefore = size;
-        if (size != before || size.Width <= 0 || size.Height <= 0 || !picture.IsReady) return null;
+        var before = _placeBefore;
+        _placeBefore = place;
+        if (place.Size != before.Size || place != before && !Object.IsInCanvas || !picture.IsReady) return null;
+        var size = new SKSizeI((int)MathF.Round(place.Width), (int)MathF.Round(place.Height));
+        if (size.Width <= 0 || size.Height <= 0) return null;
         if (picture.Border != default) return picture.Stretch(size, density, BorderScale);
         var image = picture.Image;
         return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;

@@ -24,7 +24,6 @@ public sealed class Painter : IDisposable
     private LetterAtlas? _letters;
     private int _letterCount;
     private bool _isGrey;
-    private bool _isInCanvas;
     private float _alpha;
     private SKRect _clip;
     private int _saved;
@@ -85,22 +84,20 @@ public sealed class Painter : IDisposable
         _letters = null;
     }
 
-    /// <summary>The whole screen pixels that an area of the interface takes; none when it is turned or scaled, or moves on the play field.</summary>
-    internal SKRectI? PixelsOf(SKRect area)
+    /// <summary>Where an area lies on the screen, in real pixels; nowhere when it is turned or scaled.</summary>
+    internal SKRect? PlaceOf(SKRect area)
     {
         const float Tolerance = 0.0005f;
-        if (!_isInCanvas || _matrix.M12 != 0 || _matrix.M21 != 0
+        if (_matrix.M12 != 0 || _matrix.M21 != 0
             || MathF.Abs(_matrix.M11 - Density) > Tolerance || MathF.Abs(_matrix.M22 - Density) > Tolerance) return null;
-        return SKRectI.Create(
-            (int)MathF.Round(_matrix.M31 + area.Left * Density), (int)MathF.Round(_matrix.M32 + area.Top * Density),
-            (int)MathF.Round(area.Width * Density), (int)MathF.Round(area.Height * Density));
+        return SKRect.Create(_matrix.M31 + area.Left * Density, _matrix.M32 + area.Top * Density, area.Width * Density, area.Height * Density);
     }
 
     /// <summary>Copies a picture to the screen, pixel by pixel.</summary>
-    internal void Copy(SKImage image, SKPointI to, SKPaint paint)
+    internal void Copy(SKImage image, SKPoint to, SKPaint paint)
     {
         Canvas.SetMatrix(SKMatrix.Identity);
-        Canvas.DrawImage(image, to.X, to.Y, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+        Canvas.DrawImage(image, MathF.Round(to.X), MathF.Round(to.Y), new SKSamplingOptions(SKFilterMode.Nearest), paint);
         Canvas.SetMatrix(ToSkia(_matrix));
     }
 
@@ -212,7 +209,6 @@ public sealed class Painter : IDisposable
             Canvas.SetMatrix(ToSkia(_matrix));
         }
         _isGrey = graphic.IsGrey;
-        _isInCanvas = graphic.Object.IsInCanvas;
         try
         {
             graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));

@@ -45,7 +45,11 @@ public sealed class FrameLoop : IDisposable
 
     public void ChangeFocus(bool hasFocus)
     {
-        if (!hasFocus) Stage.Keyboard.ReleaseAll();
+        if (!hasFocus)
+        {
+            Stage.Keyboard.ReleaseAll();
+            Stage.Pointer.ReleaseAll();
+        }
         Stage.Tell(Callback.Focus, hasFocus);
     }
 

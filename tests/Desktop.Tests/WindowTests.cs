@@ -138,7 +138,7 @@ public sealed class WindowTests
     {
         using var window = new OpenWindow();
 
-        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill -TERM {Environment.ProcessId}"]).WaitForExit();
 
         Assert.Equal(0, window.WaitForExit());
         Assert.Equal("quit", window.Callbacks[^1]);

@@ -5,8 +5,6 @@ namespace Engine.Graphics;
 /// <summary>A picture ready to draw, with the size it is meant to have on the canvas, however finely it was rendered.</summary>
 public sealed class Picture : IDisposable
 {
-    private const int MostStretched = 16;
-
     private static readonly SKImage _blank = MakeBlank();
 
     private readonly Drawing? _drawing;
@@ -14,7 +12,7 @@ public sealed class Picture : IDisposable
     private SKImage? _rendered;
     private float _density;
     private Dictionary<float, Picture>? _sizes;
-    private Dictionary<(SKSizeI, float, float), SKImage>? _stretched;
+    private StretchedCopies? _stretched;
 
     public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
 
@@ -80,34 +78,20 @@ public sealed class Picture : IDisposable
         return this;
     }
 
-    /// <summary>
-    /// The picture stretched between its borders to a size in real pixels. It is made once and kept, as copying it takes a
-    /// tenth of the time of stretching it again in every frame.
-    /// </summary>
-    internal SKImage Stretch(SKSizeI size, float density, float borderScale)
+    /// <summary>The picture as it looks in other sizes.</summary>
+    internal StretchedCopies Stretched
     {
-        _ = Image; // A fresh rendering drops what was made of the old one.
-        _stretched ??= [];
-        var key = (size, density, borderScale);
-        if (_stretched.TryGetValue(key, out var known)) return known;
-        if (_stretched.Count >= MostStretched) DropStretched();
-        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        surface.Canvas.Scale(density);
-        NineSlice.Draw(surface.Canvas, this, SKRect.Create(size.Width / density, size.Height / density), null, borderScale);
-        return _stretched[key] = surface.Snapshot();
+        get
+        {
+            _ = Image; // A fresh rendering drops what was made of the old one.
+            return _stretched ??= new(this);
+        }
     }
 
     public void Dispose()
     {
         if (_image != _blank) _image.Dispose();
-        DropStretched();
-    }
-
-    private void DropStretched()
-    {
-        if (_stretched == null) return;
-        foreach (var image in _stretched.Values) image.Dispose();
-        _stretched.Clear();
+        _stretched?.Clear();
     }
 
     private void Refresh(Drawing drawing)

@@ -106,7 +106,7 @@ public class Image : Graphic
         if (place.Size != before.Size || place != before && !Object.IsInCanvas || !picture.IsReady) return null;
         var size = new SKSizeI((int)MathF.Round(place.Width), (int)MathF.Round(place.Height));
         if (size.Width <= 0 || size.Height <= 0) return null;
-        if (picture.Border != default) return picture.Stretch(size, density, BorderScale);
+        if (picture.Border != default) return picture.Stretched.Get(size, density, BorderScale);
         var image = picture.Image;
         return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;
     }

@@ -1,5 +1,8 @@
 using Engine.Graphics;
+using Engine.Hosts;
+using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
 using SkiaSharp;
 
 namespace Engine.Tests.Graphics;
@@ -63,6 +66,29 @@ public sealed class SpriteTests
         Assert.Equal(
             [SKColors.Empty, SKColors.Red, SKColors.Blue, SKColors.Blue, SKColors.Red, SKColors.Empty],
             new[] { 9, 10, 13, 86, 89, 90 }.Select(x => bitmap.GetPixel(x, 25)));
+    }
+
+    [Fact]
+    public void A_frame_at_rest_looks_as_if_it_were_stretched_anew_and_follows_its_size()
+    {
+        var picture = new Picture("frame", Paint(12, 12, c =>
+        {
+            c.Clear(SKColors.Red);
+            c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
+        }), 12, 12) { Border = (4, 4, 4, 4) };
+        using var host = new HeadlessHost(1136, 640);
+        var frame = host.Show(new SceneObject("Frame", new Image { Picture = picture }) { Box = { Area = (10.4f, 20, 100, 50) } });
+        AssertFrame(10, 110);
+        frame.Box.Width = 200;
+        AssertFrame(10, 210);
+
+        void AssertFrame(int left, int right)
+        {
+            using var shown = host.Render();
+            Assert.Equal(
+                [SKColors.Black, SKColors.Red, SKColors.Red, SKColors.Blue, SKColors.Blue, SKColors.Red, SKColors.Red, SKColors.Black],
+                new[] { left - 1, left, left + 3, left + 4, right - 5, right - 4, right - 1, right }.Select(x => shown.GetPixel(x, 45)));
+        }
     }
 
     [Fact]

@@ -56,11 +56,7 @@ public sealed class SpriteTests
     public void Stretches_the_middle_and_keeps_the_border()
     {
         // Twice as fine as the canvas: a border of 4 pixels is 2 wide.
-        var picture = new Picture("frame", Paint(12, 12, c =>
-        {
-            c.Clear(SKColors.Red);
-            c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
-        }), 6, 6) { Border = (2, 2, 2, 2) };
+        var picture = RedFrame(density: 2);
         using var bitmap = SKBitmap.FromImage(Paint(100, 50, c => NineSlice.Draw(c, picture, SKRect.Create(10, 10, 80, 30))));
 
         Assert.Equal(
@@ -71,11 +67,7 @@ public sealed class SpriteTests
     [Fact]
     public void A_frame_at_rest_looks_as_if_it_were_stretched_anew_and_follows_its_size()
     {
-        var picture = new Picture("frame", Paint(12, 12, c =>
-        {
-            c.Clear(SKColors.Red);
-            c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
-        }), 12, 12) { Border = (4, 4, 4, 4) };
+        var picture = RedFrame(density: 1);
         using var host = new HeadlessHost(1136, 640);
         var frame = host.Show(new SceneObject("Frame", new Image { Picture = picture }) { Box = { Area = (10.4f, 20, 100, 50) } });
         AssertFrame(10, 110);
@@ -99,6 +91,13 @@ public sealed class SpriteTests
         Assert.Equal((4, 2, 8), (picture.Width, picture.Height, picture.Image.Width));
         Assert.Throws<InvalidDataException>(() => Picture.Decode("broken", [1, 2, 3]));
     }
+
+    /// <summary>12 real pixels wide, 4 of them border on each side; blue inside.</summary>
+    private static Picture RedFrame(int density) => new("frame", Paint(12, 12, c =>
+    {
+        c.Clear(SKColors.Red);
+        c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
+    }), 12 / density, 12 / density) { Border = (4 / density, 4 / density, 4 / density, 4 / density) };
 
     private static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Engine.Hosts;
 using Engine.Scenes;
 
 namespace Engine.Benchmarks;
@@ -37,11 +36,5 @@ sealed class FrameMeter(int frames) : Component
             + $"{_bytes / frames} bytes a frame; heap {_heap / 1024} -> {GC.GetTotalMemory(true) / 1024} KB, process {_resident >> 20} -> {Environment.WorkingSet >> 20} MB");
         Stage.Device.Quit();
         Enabled = false;
-    }
-
-    public static int Run(int frames, Renderer renderer)
-    {
-        var options = new WindowOptions("Frames", 1136, 640) { FramesPerSecond = 100_000, Renderer = renderer };
-        return WindowHost.Run(options, (_, loop) => loop.Stage.Add(new("Bench", new BusyScene(), new FrameMeter(frames))));
     }
 }

@@ -77,4 +77,16 @@ public sealed class TooltipTests : ClientTest
     }
 
     private static SceneObject Anchor(float x, float y) => new("Anchor") { Box = { Anchors = Anchors.TopLeft, Margin = new(x, y, 0, 0), Size = new(40, 20) } };
+
+    [Fact]
+    public void Colours_for_dark_grounds_can_be_read_on_parchment()
+    {
+        Host.Show(TooltipTemplate.Build().Object);
+        Tooltip.ShowTooltip("", "<color=#00F462>+5</color> <color=#3B2347>dark</color>", null);
+        Host.Step();
+        string text = Host.Find("Body").Require<Label>().Text;
+        Assert.Contains("<color=#3B2347>dark", text);
+        Assert.DoesNotContain("#00F462", text);
+        Assert.Matches("<color=#00[4-8].{3}>", text);
+    }
 }

@@ -1,0 +1,74 @@
+using Client.App;
+using Client.Screen;
+using Engine.Benchmarks;
+using Engine.Hosts;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Benchmarks;
+
+/// <summary>The whole game in its window, late: 54 heroes hired, skills in use, and a player who clicks ten times a second.</summary>
+sealed class LateGame(int frames) : Component
+{
+    private const float ClickInterval = 0.1f;
+
+    private bool _isPrepared;
+    private float _sinceClick;
+
+    /// <param name="framesPerSecond">Sixty as in play, or many to learn how fast it could go.</param>
+    public static int Run(int frames, int framesPerSecond)
+    {
+        string folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
+        try
+        {
+            var options = new WindowOptions("Frames", WindowSize.Width, WindowSize.Height) { FramesPerSecond = framesPerSecond };
+            return WindowHost.Run(options, (_, loop) =>
+            {
+                Begin(loop.Stage, folder);
+                loop.Stage.Add(new("Bench", new LateGame(frames)));
+            });
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Game.Instance.started) return;
+        if (!_isPrepared) Prepare();
+        _isPrepared = true;
+        _sinceClick += Time.Delta;
+        if (_sinceClick < ClickInterval) return;
+        _sinceClick = 0;
+        Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
+    }
+
+    private static void Begin(Stage stage, string folder)
+    {
+        var clock = new FrameClock();
+        Log.Write = _ => { };
+        Platform.Install(new FileBridge(new LaunchArguments(["--data", folder]), new HostServices { Clock = clock }));
+        DevicePreferences.Open(folder);
+        FrameCycle.Update += clock.Refresh;
+        ServerTimeKeeper.synchronize(null, "", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), useLocal: false, null, 0);
+        Game.LoadStaticData();
+        var save = new UserDataModel { currentZoneHeight = 1733, highestFinishedZone = 1760, highestFinishedZonePersist = 1760, shouldShowHeroDps = true };
+        Platform.SaveUserData(save.ToJsonString());
+        StartSequence.Begin(stage, GameScreenTemplate.Build);
+    }
+
+    private void Prepare()
+    {
+        foreach (uint skill in Controllers.skillsController.skillUnlockOrder) Controllers.skillsController.UnlockSkill(skill);
+        Controllers.goldController.SetGold(new BigNumber("1e30000"));
+        foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(54)) Controllers.heroesController.LevelUpHero(hero, 1000);
+        Controllers.upgradesController.BuyAllAvailableUpgrades();
+        Controllers.skillsController.OnSkillClick(1, true, -1);
+        Controllers.skillsController.OnSkillClick(2, true, -1);
+        Object.Add(new FrameMeter(frames));
+    }
+}

@@ -1,7 +1,7 @@
-# What the game needs beside the .NET SDK: sourced by ./play and ./test.
+# What the game and the .NET SDK need: sourced by ./play and ./test.
 # Window and sound libraries are opened by name while the game runs; fonts are found by their family names.
 game_packages=(
-    libfontconfig1 "libicu72|libicu74|libicu76|libicu70"
+    ca-certificates "libssl3t64|libssl3" libfontconfig1 "libicu72|libicu74|libicu76|libicu78|libicu70"
     libgl1 libgl1-mesa-dri libegl1
     libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0 libwayland-client0
     "libasound2t64|libasound2"
@@ -10,7 +10,8 @@ game_packages=(
 test_packages=(xvfb xauth xdotool openbox)
 
 require_sdk() {
-    command -v dotnet >/dev/null && dotnet --version >/dev/null 2>&1 && return
+    # Asked before its own culture library (libicu) is there; global.json in the project's folder names the version.
+    (cd "$root" && DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 dotnet --version >/dev/null 2>&1) && return
     echo "Vellmoor needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
     exit 1
 }

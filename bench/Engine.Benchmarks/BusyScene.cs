@@ -11,7 +11,7 @@ namespace Engine.Benchmarks;
 /// <summary>As much as the busiest moment of a game shows: a list whose texts change each frame, flying numbers, coins, a creature.</summary>
 sealed class BusyScene : Component
 {
-    private static readonly int Rows = int.Parse(Environment.GetEnvironmentVariable("R")??"12"), Numbers = int.Parse(Environment.GetEnvironmentVariable("N")??"60"), Coins = int.Parse(Environment.GetEnvironmentVariable("C")??"150");
+    private const int Rows = 12, Numbers = 60, Coins = 150;
 
     private static readonly SKColor Dark = new(0x3B, 0x23, 0x47), Gold = new(0xFF, 0xD7, 0x5E);
 

@@ -31,7 +31,7 @@ sealed class FrameMeter(int frames) : Component
         _bytes = GC.GetAllocatedBytesForCurrentThread() - _bytes;
         Array.Sort(_times);
         Console.WriteLine(
-            $"{frames} frames: mean {_times.Average():0.00} ms, median {_times[frames / 2]:0.00}, 95% {_times[frames * 95 / 100]:0.00}, worst {_times[^1]:0.0}; "
+            $"{frames} frames: mean {_times.Average():0.00} ms, best 5% {_times[frames / 20]:0.00}, median {_times[frames / 2]:0.00}, worst 5% {_times[frames * 95 / 100]:0.00}, longest {_times[^1]:0.0}; "
             + $"all cores together {(Environment.CpuUsage.TotalTime - _processor).TotalMilliseconds / frames:0.00} ms; "
             + $"{_bytes / frames} bytes a frame; heap {_heap / 1024} -> {GC.GetTotalMemory(true) / 1024} KB, process {_resident >> 20} -> {Environment.WorkingSet >> 20} MB");
         Stage.Device.Quit();

@@ -18,12 +18,12 @@ public sealed class OpenWindow : IDisposable
     private readonly TaskCompletionSource<int> _exitCode = new();
     private Stage? _stage;
 
-    public OpenWindow(bool avoidsGraphicsCard = false)
+    public OpenWindow(Renderer renderer = Renderer.Fastest)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
             throw new InvalidOperationException("These tests click a real window and need a display: run ./test, or put xvfb-run before the command.");
         Title = $"Window {Guid.NewGuid()}";
-        var options = new WindowOptions(Title, 600, 300) { AvoidsGraphicsCard = avoidsGraphicsCard, MinWidth = 200, MinHeight = 100, Log = Log.Add };
+        var options = new WindowOptions(Title, 600, 300) { Renderer = renderer, MinWidth = 200, MinHeight = 100, Log = Log.Add };
         _thread = new Thread(() => _exitCode.SetResult(WindowHost.Run(options, Fill)));
         _thread.Start();
         Assert.True(_isShown.Task.Wait(TimeSpan.FromSeconds(20)), "The window did not open: " + string.Join('\n', Log));
@@ -47,6 +47,7 @@ public sealed class OpenWindow : IDisposable
     public static string Tell(params string[] orders)
     {
         var start = new ProcessStartInfo("xdotool", orders) { RedirectStandardOutput = true };
+        start.Environment["LC_ALL"] = "C.UTF-8"; // It types foreign letters only where the system's language has them.
         using var program = Process.Start(start)!;
         string answer = program.StandardOutput.ReadToEnd();
         program.WaitForExit();

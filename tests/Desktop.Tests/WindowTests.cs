@@ -12,11 +12,11 @@ public sealed class DisplayCollection;
 public sealed class WindowTests
 {
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Shows_the_scene_and_hears_the_mouse(bool avoidsGraphicsCard)
+    [InlineData(Renderer.OpenGl)]
+    [InlineData(Renderer.Processor)]
+    public void Shows_the_scene_and_hears_the_mouse(Renderer renderer)
     {
-        using var window = new OpenWindow(avoidsGraphicsCard);
+        using var window = new OpenWindow(renderer);
 
         Assert.Equal(0xFF0000u, Display.ColorAt(window.Id, 20, 20));
         Assert.Equal(0x0000FFu, Display.ColorAt(window.Id, 580, 280));
@@ -65,10 +65,12 @@ public sealed class WindowTests
         window.Wait(() => window.Field.Text == "1aßY", "the edited text");
     }
 
-    [Fact]
-    public void Follows_its_size()
+    [Theory]
+    [InlineData(Renderer.OpenGl)]
+    [InlineData(Renderer.Processor)]
+    public void Follows_its_size(Renderer renderer)
     {
-        using var window = new OpenWindow();
+        using var window = new OpenWindow(renderer);
 
         OpenWindow.Tell("windowsize", window.Id, "1200", "600");
         window.Wait(() => window.Host.Device.PixelSize == (1200, 600), "the size that the player dragged");
@@ -136,7 +138,7 @@ public sealed class WindowTests
     {
         using var window = new OpenWindow();
 
-        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill -TERM {Environment.ProcessId}"]).WaitForExit();
 
         Assert.Equal(0, window.WaitForExit());
         Assert.Equal("quit", window.Callbacks[^1]);

@@ -9,7 +9,8 @@ static class EnginePages
     {
         exhibits.Add(new("engine-layout", "How boxes hold to their parent, and rows, columns and grids", _ => LayoutPage.Build()));
         exhibits.Add(new("engine-widgets", "Buttons, toggles, sliders, fields, bars and pictures", _ => WidgetsPage.Build(), WidgetsPage.Play));
-        exhibits.Add(new("engine-text", "Sizes, colours, outlines, line breaking, languages", TextPage.Build));
+        exhibits.Add(new("engine-text", "Sizes, colours, outlines, line breaking", _ => TextPage.Build()));
+        exhibits.Add(new("engine-languages", "The scripts of all 25 languages", LanguagesPage.Build));
         exhibits.Add(new("engine-scrolling", "Scroll areas, bars, masks and groups", _ => ScrollingPage.Build(), ScrollingPage.Play));
         exhibits.Add(new("engine-animation", "Figures, clips and states", _ => AnimationPage.Build(), AnimationPage.Play));
         exhibits.Add(new("engine-field", "World units, draw order and flying numbers", _ => FieldPage.Build(), FieldPage.Play));

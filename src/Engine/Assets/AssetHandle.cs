@@ -14,7 +14,7 @@ public sealed class AssetHandle<T>
     {
         _release = release;
         if (work.IsCompleted) Finish(work);
-        else _ = FinishLater(work);
+        else FinishLater(work);
     }
 
     public bool IsDone { get; private set; }
@@ -40,7 +40,8 @@ public sealed class AssetHandle<T>
         _release?.Invoke();
     }
 
-    private async Task FinishLater(Task<T> work)
+    /// <summary>Returns nothing to wait for, so that the log hears of a callback that fails.</summary>
+    private async void FinishLater(Task<T> work)
     {
         await ((Task)work).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
         Finish(work);

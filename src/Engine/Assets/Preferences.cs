@@ -13,7 +13,7 @@ public sealed class Preferences : IDisposable
     private readonly Action<string> _log;
     private readonly JsonObject _values;
     private Task _writing = Task.CompletedTask;
-    private bool _isChanged;
+    private volatile bool _isChanged;
 
     /// <param name="log">Takes a line when the file can't be read or written; the game goes on without.</param>
     public Preferences(string path, Action<string> log)
@@ -81,6 +81,7 @@ public sealed class Preferences : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            _isChanged = true; // The next flush tries again.
             _log($"The preferences could not be saved: {failure.Message}");
         }
     }

@@ -56,7 +56,7 @@ public sealed class Drawing
     public SKImage ToImage(float width, float density = 1)
     {
         using var bitmap = Render(_root, width / Width * density);
-        return SKImage.FromBitmap(bitmap);
+        return Pixels.ToImage(bitmap);
     }
 
     /// <param name="density">Real pixels to a unit of the view box.</param>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -71,7 +70,7 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
         // The elements' groups stay around them, as they may move or colour them.
         var kept = elements.SelectMany(e => e.DescendantsAndSelf()).Concat(elements.SelectMany(e => e.Ancestors())).ToHashSet();
         using var bitmap = render(Copy(root, kept));
-        var area = Visible(bitmap);
+        var area = Pixels.Visible(bitmap, bitmap.Info.Rect);
         if (area.IsEmpty) return default;
         using var cut = new SKBitmap();
         bitmap.ExtractSubset(cut, area);
@@ -90,24 +89,6 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
             else if (node is XElement seen && kept.Contains(seen)) copy.Add(Copy(seen, kept));
         }
         return copy;
-    }
-
-    /// <summary>The smallest rectangle that holds everything drawn.</summary>
-    private static SKRectI Visible(SKBitmap bitmap)
-    {
-        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        int left = bitmap.Width, right = 0, top = bitmap.Height, bottom = 0;
-        for (int y = 0; y < bitmap.Height; y++)
-        {
-            var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
-            int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            left = Math.Min(left, first);
-            right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
-            top = Math.Min(top, y);
-            bottom = y + 1;
-        }
-        return bottom == 0 ? SKRectI.Empty : new(left, top, right, bottom);
     }
 
     private SKRect AreaOf(List<(Picture?, SKRect Area)> pictures, XElement group)

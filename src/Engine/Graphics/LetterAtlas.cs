@@ -10,9 +10,9 @@ public sealed class LetterAtlas
     private const int RowWidth = 1024;
 
     private readonly SKRect[] _parts = new SKRect[Last - First + 1];
+    private readonly SKPoint[] _offsets = new SKPoint[Last - First + 1];
     private readonly float[] _advances = new float[Last - First + 1];
     private readonly float _density;
-    private readonly float _reach;
     private readonly SpriteBatch _batch;
 
     /// <param name="capacity">Letters in a frame.</param>
@@ -21,24 +21,34 @@ public sealed class LetterAtlas
     {
         _density = density;
         Capacity = capacity;
-        _reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
+        float reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
         var letters = Enumerable.Range(First, _parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
         Height = letters[1].Height;
         float blank = TextBlock.Get("x x", style).Width - TextBlock.Get("xx", style).Width;
-        int rowHeight = (int)MathF.Ceiling((Height + 2 * _reach) * density);
+        int rowHeight = (int)MathF.Ceiling((Height + 2 * reach) * density);
         int x = 0, y = 0;
+        var cells = new SKRectI[letters.Length];
         for (int i = 0; i < letters.Length; i++)
         {
             _advances[i] = i == 0 ? blank : letters[i].Width;
-            int width = (int)MathF.Ceiling((letters[i].Width + 2 * _reach) * density);
+            int width = (int)MathF.Ceiling((letters[i].Width + 2 * reach) * density);
             if (x + width > RowWidth) (x, y) = (0, y + rowHeight);
-            _parts[i] = SKRect.Create(x, y, width, rowHeight);
+            cells[i] = SKRectI.Create(x, y, width, rowHeight);
             x += width;
         }
-        using var surface = SKSurface.Create(new SKImageInfo(RowWidth, y + rowHeight));
-        surface.Canvas.Scale(density);
-        for (int i = 0; i < letters.Length; i++) letters[i].Draw(surface.Canvas, _parts[i].Left / density + _reach, _parts[i].Top / density + _reach, ink);
-        _batch = new(surface.Snapshot(), capacity);
+        using var bitmap = new SKBitmap(RowWidth, y + rowHeight);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(density);
+        for (int i = 0; i < letters.Length; i++)
+        {
+            letters[i].Draw(canvas, cells[i].Left / density + reach, cells[i].Top / density + reach, ink);
+            // A digit fills half of its line. What is empty need not be drawn.
+            var ground = Pixels.Visible(bitmap, cells[i]);
+            _parts[i] = ground;
+            _offsets[i] = new((ground.Left - cells[i].Left) / density - reach, (ground.Top - cells[i].Top) / density - reach - Height / 2);
+        }
+        _batch = new(SKImage.FromBitmap(bitmap), capacity);
     }
 
     /// <summary>Letters that one <see cref="Draw"/> can take.</summary>
@@ -65,7 +75,8 @@ public sealed class LetterAtlas
         var tint = SKColors.White.WithAlpha((byte)(alpha * 255));
         foreach (char c in text)
         {
-            if (c != ' ') _batch.Add(_parts[c - First], left - _reach * scale, y - (Height / 2 + _reach) * scale, scale / _density, 0, tint, default);
+            var offset = _offsets[c - First];
+            if (c != ' ') _batch.Add(_parts[c - First], left + offset.X * scale, y + offset.Y * scale, scale / _density, 0, tint, default);
             left += _advances[c - First] * scale;
         }
     }

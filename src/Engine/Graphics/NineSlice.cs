@@ -20,8 +20,7 @@ public static class NineSlice
         canvas.Save();
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(scale);
-        var sampling = Sampling.For(canvas, image, SKRect.Create(image.Width, image.Height));
-        canvas.DrawImageNinePatch(image, middle, SKRect.Create(area.Width / scale, area.Height / scale), sampling.Filter, paint);
+        canvas.DrawImageNinePatch(image, middle, SKRect.Create(area.Width / scale, area.Height / scale), SKFilterMode.Linear, paint);
         canvas.Restore();
     }
 }

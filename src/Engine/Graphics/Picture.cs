@@ -12,6 +12,7 @@ public sealed class Picture : IDisposable
     private SKImage? _rendered;
     private float _density;
     private Dictionary<float, Picture>? _sizes;
+    private StretchedCopies? _stretched;
 
     public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
 
@@ -77,9 +78,20 @@ public sealed class Picture : IDisposable
         return this;
     }
 
+    /// <summary>The picture as it looks in other sizes.</summary>
+    internal StretchedCopies Stretched
+    {
+        get
+        {
+            _ = Image; // A fresh rendering drops what was made of the old one.
+            return _stretched ??= new(this);
+        }
+    }
+
     public void Dispose()
     {
         if (_image != _blank) _image.Dispose();
+        _stretched?.Clear();
     }
 
     private void Refresh(Drawing drawing)

@@ -8,18 +8,31 @@ namespace Engine.Graphics;
 /// </summary>
 public static class Rasters
 {
+    private const int SettledFrames = 10;
+
     private static int _pending;
     private static int _asked;
+    private static bool _isFirst = true;
+    private static float _shown;
+    private static int _framesAlike;
 
     /// <summary>How many renderings were asked for since the start. Whoever drew while it grew has drawn blanks.</summary>
     public static int Asked => Volatile.Read(ref _asked);
 
-    /// <summary>Real pixels to a canvas pixel. When the window grows, what is on view is rendered anew.</summary>
-    public static float Density
+    /// <summary>Real pixels to a canvas pixel that drawings are rendered for.</summary>
+    public static float Density { get; set => field = Math.Clamp(value, 0.5f, 8); } = 1;
+
+    /// <summary>
+    /// Told in every frame what the window shows. While its edge is dragged, pictures are only scaled; when it has a size
+    /// again, what is on view is rendered anew.
+    /// </summary>
+    internal static void Follow(float density)
     {
-        get;
-        set => field = Math.Clamp(MathF.Ceiling(value * 4) / 4, 0.5f, 8); // Steps, so that dragging a window's edge does not render all the time.
-    } = 1;
+        if (density != _shown) _framesAlike = 0;
+        _shown = density;
+        if (_isFirst || ++_framesAlike == SettledFrames) Density = density;
+        _isFirst = false;
+    }
 
     /// <summary>Waits until everything asked for is rendered: for pictures written to files. False when there was nothing to wait for.</summary>
     public static bool Finish()

@@ -17,6 +17,7 @@ public sealed class FrameLoop : IDisposable
 
     public FrameLoop(IDevice device)
     {
+        SKGraphics.Init(); // Chooses the drawing code for this processor. Without it the oldest is taken, at half the speed.
         Stage = new Stage(device);
         _context = new FrameContext(Stage);
         SynchronizationContext.SetSynchronizationContext(_context);
@@ -44,7 +45,11 @@ public sealed class FrameLoop : IDisposable
 
     public void ChangeFocus(bool hasFocus)
     {
-        if (!hasFocus) Stage.Keyboard.ReleaseAll();
+        if (!hasFocus)
+        {
+            Stage.Keyboard.ReleaseAll();
+            Stage.Pointer.ReleaseAll();
+        }
         Stage.Tell(Callback.Focus, hasFocus);
     }
 

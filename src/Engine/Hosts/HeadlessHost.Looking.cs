@@ -66,11 +66,17 @@ public sealed partial class HeadlessHost
         using var canvas = new SKCanvas(bitmap);
         // Some may have been asked for before this, by whoever made the view.
         Rasters.Finish();
-        for (int asked = -1; asked != Rasters.Asked; Rasters.Finish())
+        // Not only the first frame: from the second one on, what rests is drawn from ready-made pictures, as in a window.
+        var before = (-1, 0f);
+        while (before != (Rasters.Asked, Rasters.Density))
         {
-            asked = Rasters.Asked;
+            before = (Rasters.Asked, Rasters.Density);
+            Loop.Draw(canvas, width, height);
+            Rasters.Density = Stage.Camera.Density;
+            Rasters.Finish();
             Loop.Draw(canvas, width, height);
         }
+        ThrowFailures();
         return bitmap;
     }
 

@@ -52,6 +52,11 @@ public sealed partial class HeadlessHost : IDisposable
         var input = _input.ToArray();
         _input.Clear();
         Loop.Step(seconds, input);
+        ThrowFailures();
+    }
+
+    private void ThrowFailures()
+    {
         if (KeepsFailures || Failures.Count == 0) return;
         var failures = Failures.ToArray();
         Failures.Clear();

@@ -66,6 +66,19 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>Returns when the game or the player ends it; the loop has heard of it then.</summary>
     public void Run(FrameLoop loop)
     {
+        try
+        {
+            Play(loop);
+        }
+        finally
+        {
+            // Also when the window is lost: the game saves in this call.
+            loop.Quit();
+        }
+    }
+
+    private void Play(FrameLoop loop)
+    {
         bool isFirst = true;
         bool hasFocus = true, isPaused = false;
         long last = Stopwatch.GetTimestamp();
@@ -91,7 +104,6 @@ public sealed unsafe class WindowHost : IDisposable
             isFirst = false;
             Pace(begin);
         }
-        loop.Quit();
     }
 
     public void Dispose()
@@ -122,7 +134,7 @@ public sealed unsafe class WindowHost : IDisposable
     private void Pace(long begin)
     {
         double rest = 1.0 / _options.FramesPerSecond - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
-        if (rest > 0) SDL_DelayPrecise((ulong)(rest * 1e9));
+        if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
     }
 
     private static void Tell(bool now, ref bool before, Action<bool> tell)
@@ -140,22 +152,11 @@ public sealed unsafe class WindowHost : IDisposable
 
     private WindowScreen OpenWindow()
     {
-        if (!_options.AvoidsGraphicsCard)
-        {
-            try
-            {
-                SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-                _window = CreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL);
-                return new WindowScreen.Card(_window);
-            }
-            catch (InvalidOperationException failure)
-            {
-                _options.Log($"The graphics card can't be used ({failure.Message}); the processor draws.");
-                if (_window != null) SDL_DestroyWindow(_window);
-            }
-        }
+        if (_options.Renderer != Renderer.Processor && OpenForCard() is { } card) return card;
         try
         {
+            // It would send each frame through OpenGL, slow as that is here.
+            if (IsX11) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             _window = CreateWindow(0);
             return new WindowScreen.Processor(_window);
         }
@@ -164,6 +165,31 @@ public sealed unsafe class WindowHost : IDisposable
             throw new NoDisplayException($"{_options.Title} could not open its window: {failure.Message}");
         }
     }
+
+    private WindowScreen? OpenForCard()
+    {
+        try
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            _window = CreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+            var card = new WindowScreen.Card(_window);
+            // Without a card, OpenGL keeps all cores busy with what the processor draws in half the time by itself.
+            if (_options.Renderer == Renderer.OpenGl || !IsX11 || !card.IsImitated)
+            {
+                SDL_ShowWindow(_window);
+                return card;
+            }
+            card.Dispose();
+        }
+        catch (InvalidOperationException failure)
+        {
+            _options.Log($"The graphics card can't be used ({failure.Message}); the processor draws.");
+        }
+        if (_window != null) SDL_DestroyWindow(_window);
+        return null;
+    }
+
+    private static bool IsX11 => SDL_GetCurrentVideoDriver() == "x11";
 
     private SDL_Window* CreateWindow(SDL_WindowFlags kind)
     {

@@ -1,5 +1,7 @@
 namespace Engine.Hosts;
 
+public enum Renderer { Fastest, OpenGl, Processor }
+
 public sealed record WindowOptions(string Title, int Width, int Height)
 {
     public int MinWidth { get; init; } = 568;
@@ -10,8 +12,8 @@ public sealed record WindowOptions(string Title, int Width, int Height)
 
     public bool IsFullScreen { get; init; }
 
-    /// <summary>Draws with the processor, as happens by itself where OpenGL fails.</summary>
-    public bool AvoidsGraphicsCard { get; init; }
+    /// <summary>The fastest is found out unless one is named.</summary>
+    public Renderer Renderer { get; init; }
 
     /// <summary>The most that are drawn.</summary>
     public int FramesPerSecond { get; init; } = 60;

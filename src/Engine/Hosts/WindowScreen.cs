@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -15,6 +16,7 @@ internal abstract unsafe class WindowScreen : IDisposable
     public sealed class Card : WindowScreen
     {
         private const uint Rgba8 = 0x8058;
+        private const uint RendererName = 0x1F01;
 
         private readonly SDL_Window* _window;
         private readonly SDL_GLContextState* _gl;
@@ -32,6 +34,17 @@ internal abstract unsafe class WindowScreen : IDisposable
             bool hasEgl = SDL_EGL_GetCurrentDisplay() != 0;
             using var functions = GRGlInterface.Create(name => !hasEgl && name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             _context = (functions == null ? null : GRContext.CreateGl(functions)) ?? throw new InvalidOperationException("OpenGL is too old.");
+        }
+
+        /// <summary>There is no card: the system's OpenGL draws with the processor.</summary>
+        public bool IsImitated
+        {
+            get
+            {
+                var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+                string name = Marshal.PtrToStringUTF8((nint)getString(RendererName)) ?? "";
+                return name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("swrast") || name.Contains("SwiftShader");
+            }
         }
 
         public override SKCanvas Begin(int width, int height)
@@ -63,17 +76,19 @@ internal abstract unsafe class WindowScreen : IDisposable
     /// <summary>Skia draws with the processor into the window's own pixels.</summary>
     public sealed class Processor(SDL_Window* window) : WindowScreen
     {
-        private SDL_Surface* _pixels;
+        private (nint Pixels, int Width, int Height) _memory;
         private SKSurface? _surface;
 
         public override SKCanvas Begin(int width, int height)
         {
-            var pixels = SDL_GetWindowSurface(window);
-            if (pixels == null) throw new InvalidOperationException(SDL_GetError());
-            if (_surface != null && pixels == _pixels) return _surface.Canvas;
+            var surface = SDL_GetWindowSurface(window);
+            if (surface == null) throw new InvalidOperationException(SDL_GetError());
+            // After a change of size everything may be new, at the old addresses.
+            var memory = (surface->pixels, surface->w, surface->h);
+            if (_surface != null && memory == _memory) return _surface.Canvas;
             _surface?.Dispose();
-            _pixels = pixels;
-            _surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
+            _memory = memory;
+            _surface = SKSurface.Create(new SKImageInfo(surface->w, surface->h, SKColorType.Bgra8888, SKAlphaType.Opaque), surface->pixels, surface->pitch);
             return _surface.Canvas;
         }
 

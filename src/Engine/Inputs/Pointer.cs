@@ -112,6 +112,12 @@ public sealed class Pointer
         }
     }
 
+    /// <summary>The window lost the player: releases will not be heard.</summary>
+    internal void ReleaseAll()
+    {
+        foreach (var press in _presses) EndPress(press, canClick: false);
+    }
+
     private void MoveTo(in InputEvent happened)
     {
         var to = new Vector2(happened.X, _stage.Device.PixelSize.Height - happened.Y);
@@ -135,13 +141,13 @@ public sealed class Pointer
         Tell<IPressTarget>(press.Target, Make(press.Button), static (target, e) => target.PointerPressed(e));
     }
 
-    private void EndPress(Press press)
+    private void EndPress(Press press, bool canClick = true)
     {
         if (!press.IsHeld) return;
         press.IsHeld = false;
         press.WentUp = true;
         var target = press.Target;
-        bool isClick = target != null && FindUp<IPressTarget>(Hit) == target;
+        bool isClick = canClick && target != null && FindUp<IPressTarget>(Hit) == target;
         Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerReleased(e));
         if (isClick) Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerClicked(e));
         if (press.IsDragging) Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragEnded(e));

@@ -192,8 +192,21 @@ public sealed partial class Box
         if (Group is { } group) return group.Measure(this, availableWidth);
         var size = Vector2.Zero;
         foreach (var component in _object.Components)
-            if (component is Graphic graphic) size = Vector2.Max(size, graphic.GetNaturalSize(availableWidth));
+            if (component is Graphic graphic) size = Vector2.Max(size, NaturalSizeOf(graphic, availableWidth));
         return size;
+    }
+
+    private Vector2 NaturalSizeOf(Graphic graphic, float availableWidth)
+    {
+        try
+        {
+            return graphic.GetNaturalSize(availableWidth);
+        }
+        catch (Exception failure) when (_object.StageOrNone is { } stage)
+        {
+            stage.Report($"{_object.Path}: {graphic.GetType().Name} does not know its size.", failure);
+            return Vector2.Zero;
+        }
     }
 
     private void MarkBelow()

@@ -72,7 +72,8 @@ public static class FontLibrary
     private static SKTypeface Replace(string family, int weight, bool isItalic)
     {
         if (_missing.Add(family)) Log($"The font \"{family}\" is not installed; texts use the system's own font.");
-        return SKFontManager.Default.MatchFamily("sans-serif", Style(weight, isItalic)) ?? SKTypeface.Default;
+        var style = Style(weight, isItalic);
+        return SKFontManager.Default.MatchFamily("sans-serif", style) ?? SKFontManager.Default.MatchCharacter(null, style, null, 'a') ?? SKTypeface.Default;
     }
 
     private static SKFontStyle Style(int weight, bool isItalic) =>

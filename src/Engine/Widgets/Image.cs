@@ -23,6 +23,7 @@ public enum Fill
 public class Image : Graphic
 {
     private SKColorFilter? _tint;
+    private SKRect _placeBefore;
 
     public Image() => IsHitTarget = true;
 
@@ -77,14 +78,37 @@ public class Image : Graphic
 
         bool isCut = Fill != Fill.Whole && FillAmount < 1;
         if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture)) (area, isCut) = (shorter, false);
+        if (!isCut && !IsMirrored && painter.PlaceOf(area) is { } place && FindCopy(picture, place, painter.Density) is { } copy)
+        {
+            painter.Copy(copy, place.Location, paint);
+            return;
+        }
         int saved = isCut || IsMirrored ? canvas.Save() : -1;
         if (isCut) Cut(canvas, area);
         if (IsMirrored) canvas.Scale(-1, 1, area.MidX, 0);
-        bool isSliced = picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
-        if (isSliced) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
-        else canvas.DrawImage(picture.Image, area, Sampling.For(canvas, picture.Image, area), paint);
+        if (IsSliced(picture, area)) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
+        else canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
         if (saved >= 0) canvas.RestoreToCount(saved);
         paint.ColorFilter = null;
+    }
+
+    private static bool IsSliced(Picture picture, SKRect area) =>
+        picture.Border != default && (area.Width != picture.Width || area.Height != picture.Height);
+
+    /// <summary>
+    /// The picture as it has to look on the screen, ready to be copied to whole pixels. There is none while its size changes,
+    /// nor while it moves on the play field, where it shall glide.
+    /// </summary>
+    private SKImage? FindCopy(Picture picture, SKRect place, float density)
+    {
+        var before = _placeBefore;
+        _placeBefore = place;
+        if (place.Size != before.Size || place != before && !Object.IsInCanvas || !picture.IsReady) return null;
+        var size = new SKSizeI((int)MathF.Round(place.Width), (int)MathF.Round(place.Height));
+        if (size.Width <= 0 || size.Height <= 0) return null;
+        if (picture.Border != default) return picture.Stretched.Get(size, density, BorderScale);
+        var image = picture.Image;
+        return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;
     }
 
     private static SKRect FitIn(SKRect area, Picture picture)
@@ -93,6 +117,12 @@ public class Image : Graphic
         float width = picture.Width * scale, height = picture.Height * scale;
         return SKRect.Create(area.MidX - width / 2, area.MidY - height / 2, width, height);
     }
+
+    /// <summary>A picture that is far finer than the screen needs its smaller copies, or it glitters.</summary>
+    private static SKSamplingOptions SamplingFor(Picture picture, SKRect area, float density) =>
+        picture.Image.Width > area.Width * density * 1.7f
+            ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+            : new SKSamplingOptions(SKFilterMode.Linear);
 
     private void Cut(SKCanvas canvas, SKRect area)
     {

@@ -16,7 +16,7 @@ public sealed class NumberLabel : Graphic
 
     /// <summary>One picture of letters for all labels that look the same. Each thread has its own, as drawing fills them.</summary>
     [ThreadStatic]
-    private static Dictionary<(TextStyle, Ink, float), LetterAtlas>? s_atlases;
+    private static Dictionary<(TextStyle, Ink), (float Density, LetterAtlas Letters)>? s_atlases;
 
     private readonly (TextStyle Style, Ink Ink)? _looks;
     private LetterAtlas? _letters;
@@ -58,10 +58,12 @@ public sealed class NumberLabel : Graphic
             _density = Rasters.Density;
             s_atlases ??= [];
             var (style, ink) = _looks!.Value;
-            // Twice as fine as the screen at rest, since flying numbers grow.
-            return _letters = s_atlases.TryGetValue((style, ink, _density), out var known)
-                ? known
-                : s_atlases[(style, ink, _density)] = new LetterAtlas(style, ink, Capacity, _density * 1.5f);
+            if (!s_atlases.TryGetValue((style, ink), out var known) || known.Density != _density)
+            {
+                // Finer than the screen at rest, since flying numbers grow.
+                s_atlases[(style, ink)] = known = (_density, new LetterAtlas(style, ink, Capacity, _density * 1.5f));
+            }
+            return _letters = known.Letters;
         }
     }
 

@@ -26,6 +26,7 @@ public sealed class Painter : IDisposable
     private bool _isGrey;
     private float _alpha;
     private SKRect _clip;
+    private int _saved;
 
     /// <summary>Set up so that 0, 0 is the top left of the box that is drawn, in canvas pixels with y down.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
@@ -83,6 +84,23 @@ public sealed class Painter : IDisposable
         _letters = null;
     }
 
+    /// <summary>Where an area lies on the screen, in real pixels; nowhere when it is turned or scaled.</summary>
+    internal SKRect? PlaceOf(SKRect area)
+    {
+        const float Tolerance = 0.0005f;
+        if (_matrix.M12 != 0 || _matrix.M21 != 0
+            || MathF.Abs(_matrix.M11 - Density) > Tolerance || MathF.Abs(_matrix.M22 - Density) > Tolerance) return null;
+        return SKRect.Create(_matrix.M31 + area.Left * Density, _matrix.M32 + area.Top * Density, area.Width * Density, area.Height * Density);
+    }
+
+    /// <summary>Copies a picture to the screen, pixel by pixel.</summary>
+    internal void Copy(SKImage image, SKPoint to, SKPaint paint)
+    {
+        Canvas.SetMatrix(SKMatrix.Identity);
+        Canvas.DrawImage(image, MathF.Round(to.X), MathF.Round(to.Y), new SKSamplingOptions(SKFilterMode.Nearest), paint);
+        Canvas.SetMatrix(ToSkia(_matrix));
+    }
+
     public void Dispose() => _paint.Dispose();
 
     internal void Draw(Stage stage, SKCanvas canvas, int pixelWidth, int pixelHeight)
@@ -95,13 +113,14 @@ public sealed class Painter : IDisposable
         Canvas = canvas;
         var rect = camera.PixelRect;
         float scale = rect.Height / camera.Height;
-        Density = Rasters.Density = scale / Camera.PixelsPerUnit;
-        Graphics.Rasters.Density = Density;
+        Density = camera.Density;
+        Rasters.Follow(Density);
         _worldToScreen = new Matrix3x2(scale, 0, 0, -scale,
             rect.X + rect.Width / 2 - camera.Position.X * scale,
             pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale);
 
         canvas.Save();
+        _saved = canvas.SaveCount;
         canvas.Clear(SKColors.Black);
         _clip = SKRect.Create(rect.X, pixelHeight - rect.Y - rect.Height, rect.Width, rect.Height);
         if (rect.Width < pixelWidth || rect.Height < pixelHeight) canvas.ClipRect(_clip);
@@ -172,6 +191,7 @@ public sealed class Painter : IDisposable
         {
             FlushLetters();
             Canvas.RestoreToCount(saved);
+            _saved = saved;
         }
         _alpha = alphaBefore;
         _clip = clipBefore;
@@ -189,7 +209,16 @@ public sealed class Painter : IDisposable
             Canvas.SetMatrix(ToSkia(_matrix));
         }
         _isGrey = graphic.IsGrey;
-        graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
+        try
+        {
+            graphic.Draw(this, new SKRect(0, 0, size.X, size.Y));
+        }
+        catch (Exception failure)
+        {
+            Canvas.RestoreToCount(_saved);
+            graphic.Enabled = false;
+            graphic.Stage.Report($"{graphic.Object.Path}: {graphic.GetType().Name} could not be drawn and is switched off.", failure);
+        }
     }
 
     private void FlushLetters()
@@ -205,6 +234,7 @@ public sealed class Painter : IDisposable
     {
         FlushLetters();
         int saved = Canvas.Save();
+        _saved = saved + 1;
         var size = item.Box.Size;
         var area = new SKRect(0, 0, size.X, size.Y);
         var matrix = MatrixOf(item, item.Box, size);
@@ -234,7 +264,16 @@ public sealed class Painter : IDisposable
         float unit = item.UnitsPerPixel;
         var pivot = box.Pivot;
         var matrix = new Matrix3x2(unit, 0, 0, -unit, -pivot.X * size.X * unit, (1 - pivot.Y) * size.Y * unit);
-        return matrix * item.Matrix * _worldToScreen;
+        return WithoutDust(matrix * item.Matrix * _worldToScreen);
+    }
+
+    /// <summary>A picture that lies exactly on the screen's pixels is drawn several times faster. Rounding errors must not hide that it does.</summary>
+    private static Matrix3x2 WithoutDust(in Matrix3x2 m)
+    {
+        if (m.M12 != 0 || m.M21 != 0) return m;
+        const float Scales = 1 << 16, Places = 1 << 8;
+        return new(MathF.Round(m.M11 * Scales) / Scales, 0, 0, MathF.Round(m.M22 * Scales) / Scales,
+            MathF.Round(m.M31 * Places) / Places, MathF.Round(m.M32 * Places) / Places);
     }
 
     private static SKRect BoundsOf(in Matrix3x2 matrix, Vector2 size)

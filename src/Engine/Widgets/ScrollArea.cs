@@ -120,7 +120,9 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var box = Content!.Box;
         box.Anchors = IsHorizontal ? Anchors.LeftEdge : Anchors.TopEdge;
         box.Pivot = new Vector2(0, 1);
-        box.Offset = IsHorizontal ? new Vector2(-Scrolled, 0) : new Vector2(0, Scrolled);
+        // By whole screen pixels, or what is inside would tremble against each other.
+        float density = Stage.Camera.Density, way = MathF.Round(Scrolled * density) / density;
+        box.Offset = IsHorizontal ? new Vector2(-way, 0) : new Vector2(0, way);
         _isPlaced = true;
     }
 

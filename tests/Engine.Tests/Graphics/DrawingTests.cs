@@ -75,7 +75,7 @@ public sealed class DrawingTests
         Rasters.Density = 1.9f;
         Assert.Equal(50, picture.Image.Width);
         Rasters.Finish();
-        Assert.Equal(100, picture.Image.Width);
+        Assert.Equal(95, picture.Image.Width);
         Rasters.Density = 1;
     }
 

@@ -1,5 +1,8 @@
 using Engine.Graphics;
+using Engine.Hosts;
+using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
 using SkiaSharp;
 
 namespace Engine.Tests.Graphics;
@@ -53,16 +56,31 @@ public sealed class SpriteTests
     public void Stretches_the_middle_and_keeps_the_border()
     {
         // Twice as fine as the canvas: a border of 4 pixels is 2 wide.
-        var picture = new Picture("frame", Paint(12, 12, c =>
-        {
-            c.Clear(SKColors.Red);
-            c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
-        }), 6, 6) { Border = (2, 2, 2, 2) };
+        var picture = RedFrame(density: 2);
         using var bitmap = SKBitmap.FromImage(Paint(100, 50, c => NineSlice.Draw(c, picture, SKRect.Create(10, 10, 80, 30))));
 
         Assert.Equal(
             [SKColors.Empty, SKColors.Red, SKColors.Blue, SKColors.Blue, SKColors.Red, SKColors.Empty],
             new[] { 9, 10, 13, 86, 89, 90 }.Select(x => bitmap.GetPixel(x, 25)));
+    }
+
+    [Fact]
+    public void A_frame_at_rest_looks_as_if_it_were_stretched_anew_and_follows_its_size()
+    {
+        var picture = RedFrame(density: 1);
+        using var host = new HeadlessHost(1136, 640);
+        var frame = host.Show(new SceneObject("Frame", new Image { Picture = picture }) { Box = { Area = (10.4f, 20, 100, 50) } });
+        AssertFrame(10, 110);
+        frame.Box.Width = 200;
+        AssertFrame(10, 210);
+
+        void AssertFrame(int left, int right)
+        {
+            using var shown = host.Render();
+            Assert.Equal(
+                [SKColors.Black, SKColors.Red, SKColors.Red, SKColors.Blue, SKColors.Blue, SKColors.Red, SKColors.Red, SKColors.Black],
+                new[] { left - 1, left, left + 3, left + 4, right - 5, right - 4, right - 1, right }.Select(x => shown.GetPixel(x, 45)));
+        }
     }
 
     [Fact]
@@ -73,6 +91,13 @@ public sealed class SpriteTests
         Assert.Equal((4, 2, 8), (picture.Width, picture.Height, picture.Image.Width));
         Assert.Throws<InvalidDataException>(() => Picture.Decode("broken", [1, 2, 3]));
     }
+
+    /// <summary>12 real pixels wide, 4 of them border on each side; blue inside.</summary>
+    private static Picture RedFrame(int density) => new("frame", Paint(12, 12, c =>
+    {
+        c.Clear(SKColors.Red);
+        c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
+    }), 12 / density, 12 / density) { Border = (4 / density, 4 / density, 4 / density, 4 / density) };
 
     private static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {

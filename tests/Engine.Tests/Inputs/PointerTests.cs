@@ -149,7 +149,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void Keys_count_when_tapped_between_two_frames_and_are_let_go_with_the_focus()
+    public void Keys_count_when_tapped_between_two_frames_and_all_is_let_go_with_the_focus()
     {
         var keyboard = _host.Stage.Keyboard;
         _host.Tap(Key.Digit1);
@@ -162,8 +162,14 @@ public sealed class PointerTests : IDisposable
         _host.Step();
         Assert.True(keyboard.IsHeld(Key.C));
         Assert.False(keyboard.WentDown(Key.C));
+        _host.MovePointer(_host.Show(Plate("item")));
+        _host.Press();
+        _host.Step();
+        Take();
         _host.Loop.ChangeFocus(false);
         Assert.False(keyboard.IsHeld(Key.C));
+        Assert.False(_host.Stage.Pointer.IsHeld());
+        Assert.Equal("item up Left", Take());
     }
 
     [Fact]

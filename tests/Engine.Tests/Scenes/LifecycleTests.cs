@@ -1,5 +1,9 @@
+using System.Numerics;
 using Engine.Hosts;
+using Engine.Layout;
 using Engine.Scenes;
+using Engine.Widgets;
+using SkiaSharp;
 
 namespace Engine.Tests.Scenes;
 
@@ -112,6 +116,32 @@ public sealed class LifecycleTests : IDisposable
         Assert.Equal("bad-created bad-enabled created enabled bad-started started bad-update update bad-late late", Take());
         Assert.Equal(5, _host.Failures.Count);
         Assert.Contains("Bad", _host.Failures[0].Message);
+    }
+
+    [Fact]
+    public void What_cannot_be_measured_or_drawn_leaves_the_rest_on_view()
+    {
+        _host.KeepsFailures = true;
+        _host.Show(new SceneObject("Bad", new BrokenGraphic()));
+        _host.Show(new SceneObject("Good", new Shape { Color = SKColors.Red }) { Box = { Anchors = Anchors.Fill } });
+        using var picture = _host.Render();
+        Assert.Equal(SKColors.Red, picture.GetPixel(100, 100));
+        Assert.All(_host.Failures, failure => Assert.Contains("Bad", failure.Message));
+        _host.Failures.Clear();
+        _host.Render().Dispose();
+        Assert.Empty(_host.Failures);
+    }
+
+    private sealed class BrokenGraphic : Graphic
+    {
+        protected internal override Vector2 GetNaturalSize(float availableWidth) => throw new InvalidOperationException("broken");
+
+        protected internal override void Draw(Painter painter, SKRect area)
+        {
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(SKRect.Empty);
+            throw new InvalidOperationException("broken");
+        }
     }
 
     [Fact]

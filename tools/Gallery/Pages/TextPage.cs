@@ -8,25 +8,11 @@ namespace Gallery.Pages;
 
 static class TextPage
 {
-    private static readonly (string Language, string Text)[] Greetings =
-    [
-        ("de", "Fünf Zwerge übten Flöte im Gebüsch."),
-        ("ru", "Съешь ещё этих мягких булок."),
-        ("ar", "قفز التنين فوق 12 سحابة."),
-        ("hi", "अजगर ने चाय बनाई।"),
-        ("th", "มังกร\u200Bชง\u200Bชา"),
-        ("ja", "竜がお茶をいれる。"),
-        ("ko", "용이 차를 끓인다."),
-        ("zh-Hans", "龙在泡茶。"),
-    ];
+    public static SceneObject Build() => Sheet.Page("Text", "One label for everything; tags colour words, links can be asked for.",
+        Sheet.Specimen("Sizes and colours", "Four sizes do for a whole game. Outlines keep letters readable on any ground.", Sizes()),
+        Sheet.Specimen("Breaking lines", "A narrow box breaks the text, or ends it with an ellipsis.", Lines()));
 
-    public static SceneObject Build(string language) => Sheet.Page("Text", "One label for all languages; tags colour words, links can be asked for.",
-        Sheet.Stack(16,
-            Sheet.Specimen("Sizes and colours", "Four sizes do for a whole game. Outlines keep letters readable on any ground.", Sizes(), 1.2f),
-            Sheet.Specimen("Breaking lines", "A narrow box breaks the text, or ends it with an ellipsis.", Lines())),
-        Sheet.Specimen("Languages", "Fonts are found letter by letter; Arabic runs from the right.", Languages(language), 1));
-
-    private static SceneObject Sizes() => new("Sizes", new Column { Spacing = 4 })
+    private static SceneObject Sizes() => new("Sizes", new Column { Spacing = 10 })
     {
         Children =
         {
@@ -62,21 +48,6 @@ static class TextPage
             Children =
             {
                 new("Text", new Label { Text = text, Color = Sheet.Ink, Style = new() { Size = 14, Align = align, MaxLines = lines, HasEllipsis = lines > 0 } }),
-            },
-        };
-
-    private static SceneObject Languages(string chosen) => new("Languages", new Column { Spacing = 6 })
-    {
-        Children = { Greetings.Select(greeting => Greeting(greeting.Language, greeting.Text, chosen.StartsWith(greeting.Language, StringComparison.Ordinal))) },
-    };
-
-    private static SceneObject Greeting(string language, string text, bool isChosen) =>
-        new(language, new Shape { Color = isChosen ? Sheet.Gold.WithAlpha(0x50) : Sheet.Paper, Radius = 6 }, new Row { Padding = new Edges(12, 6), Spacing = 12, Align = Align.Middle })
-        {
-            Children =
-            {
-                new("Code", new Label { Text = language, Color = Sheet.Soft, Style = new() { Size = 12 } }) { Box = { Width = 50 } },
-                new("Greeting", new Label { Text = text, Color = Sheet.Ink, Style = new() { Size = 18, Font = new("Noto Sans", language) } }) { Box = { Grow = 1 } },
             },
         };
 }

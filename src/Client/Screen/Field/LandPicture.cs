@@ -11,13 +11,16 @@ sealed class LandPicture : Sprite
 {
     private const float Below = 16;
 
+    /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>
+    private const float Overlap = 1;
+
     protected override void Draw(Painter painter, SKRect area)
     {
         base.Draw(painter, area);
         if (Picture is { } picture) DrawBelow(painter, picture.Image, area);
         IsMirrored = true;
-        DrawBeside(painter, area, -area.Width);
-        DrawBeside(painter, area, area.Width);
+        DrawBeside(painter, area, Overlap - area.Width);
+        DrawBeside(painter, area, area.Width - Overlap);
         IsMirrored = false;
     }
 
@@ -29,7 +32,7 @@ sealed class LandPicture : Sprite
 
     private static void DrawBelow(Painter painter, SKImage image, SKRect area)
     {
-        var below = SKRect.Create(area.Left, area.Bottom, area.Width, Below);
+        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Below);
         if (painter.Canvas.QuickReject(below)) return;
         var lowestLine = SKRect.Create(0, image.Height - 1, image.Width, 1);
         painter.Canvas.DrawImage(image, lowestLine, below, new SKSamplingOptions(SKFilterMode.Nearest), painter.FillPicture(1));

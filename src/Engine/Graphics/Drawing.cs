@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -16,10 +15,9 @@ public sealed class Drawing
     {
         Name = name;
         _root = root;
-        var box = ((string?)root.Attribute("viewBox"))?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
-            ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
-        Width = float.Parse(box[2], CultureInfo.InvariantCulture);
-        Height = float.Parse(box[3], CultureInfo.InvariantCulture);
+        string box = (string?)root.Attribute("viewBox") ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
+        var numbers = DrawingPainter.Numbers(box);
+        (Width, Height) = (numbers[2], numbers[3]);
     }
 
     public static Drawing Parse(string name, string svg) => new(name, XElement.Parse(svg));

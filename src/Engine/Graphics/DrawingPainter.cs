@@ -10,7 +10,8 @@ namespace Engine.Graphics;
 /// </summary>
 internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
 {
-    private static readonly HashSet<string> _unseen = ["title", "desc", "metadata"];
+    /// <summary>Elements without a look.</summary>
+    public static readonly HashSet<string> Unseen = ["title", "desc", "metadata"];
 
     /// <summary>Attributes that say nothing about the look, or that are read with others.</summary>
     private static readonly HashSet<string> _others =
@@ -39,7 +40,7 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
     private void Draw(XElement element, Style inherited)
     {
         string kind = element.Name.LocalName;
-        if (_unseen.Contains(kind) || (string?)element.Attribute("display") == "none") return;
+        if (Unseen.Contains(kind) || (string?)element.Attribute("display") == "none") return;
         var style = Read(element, inherited);
         float opacity = Number(element, "opacity", 1);
 
@@ -168,7 +169,8 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
 
     private static float Number(string value) => float.Parse(value, CultureInfo.InvariantCulture);
 
-    private static float[] Numbers(string list) => [.. list.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
+    /// <summary>Reads numbers between spaces or commas.</summary>
+    public static float[] Numbers(string list) => [.. list.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 
     private NotSupportedException Unknown(string what) => new($"The drawing \"{name}\" has {what}, which the game does not draw: docs/art.md lists what it does.");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -7,8 +6,6 @@ namespace Engine.Graphics;
 /// <summary>Cuts a drawing at its named groups.</summary>
 internal sealed class FigureCutter(string name, XElement root, Func<XElement, SKBitmap> render, float density)
 {
-    private static readonly HashSet<string> _unseen = ["defs", "title", "desc", "metadata", "style", "linearGradient", "radialGradient", "clipPath", "mask", "symbol"];
-
     /// <summary>What a group draws without a break by an inner group.</summary>
     private sealed record Piece(XElement Group, List<XElement> Elements);
 
@@ -39,7 +36,7 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     /// <param name="loose">Elements of the group that no piece holds yet.</param>
     private void Collect(XElement element, XElement group, List<XElement> loose)
     {
-        foreach (var child in element.Elements().Where(e => !_unseen.Contains(e.Name.LocalName)))
+        foreach (var child in element.Elements().Where(e => !DrawingPainter.Unseen.Contains(e.Name.LocalName)))
         {
             if (IsPart(child))
             {
@@ -82,12 +79,7 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     {
         var copy = new XElement(element.Name, element.Attributes());
         if (IsPart(element)) copy.SetAttributeValue("display", null);
-        foreach (var node in element.Nodes())
-        {
-            if (node is XText text) copy.Add(text);
-            else if (node is XElement child && _unseen.Contains(child.Name.LocalName)) copy.Add(child);
-            else if (node is XElement seen && kept.Contains(seen)) copy.Add(Copy(seen, kept));
-        }
+        foreach (var child in element.Elements().Where(kept.Contains)) copy.Add(Copy(child, kept));
         return copy;
     }
 
@@ -110,8 +102,8 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     {
         if ((string?)group.Attribute("data-pivot") is { } given)
         {
-            var numbers = given.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-            return new(float.Parse(numbers[0], CultureInfo.InvariantCulture), float.Parse(numbers[1], CultureInfo.InvariantCulture));
+            var numbers = DrawingPainter.Numbers(given);
+            return new(numbers[0], numbers[1]);
         }
         if (isInner) return new(area.MidX, area.MidY);
         if (Id(group) is "body" or "shadow") return new(area.MidX, area.Bottom);

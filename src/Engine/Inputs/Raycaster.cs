@@ -47,12 +47,7 @@ internal sealed class Raycaster(Stage stage)
 
     private static bool IsHit(Graphic graphic, Vector2 world)
     {
-        var item = graphic.Object;
-        if (!item.Box.Contains(world)) return false;
-        var size = item.Box.Size;
-        var (low, high) = item.Box.LocalBounds;
-        var local = item.WorldToLocal(new Vector3(world, 0));
-        float unit = item.UnitsPerPixel;
-        return graphic.IsHit(new Vector2((local.X - low.X) / unit, (high.Y - local.Y) / unit), new SKRect(0, 0, size.X, size.Y));
+        var box = graphic.Object.Box;
+        return box.Contains(world) && graphic.IsHit(box.PointAt(new Vector3(world, 0)), new SKRect(0, 0, box.Width, box.Height));
     }
 }

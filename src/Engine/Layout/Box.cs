@@ -159,6 +159,14 @@ public sealed partial class Box
         }
     }
 
+    /// <summary>Where a world point lies in the box: canvas pixels from the top left, y down.</summary>
+    internal Vector2 PointAt(Vector3 world)
+    {
+        var (low, high) = LocalBounds;
+        var local = _object.WorldToLocal(world);
+        return new Vector2(local.X - low.X, high.Y - local.Y) / _object.UnitsPerPixel;
+    }
+
     public bool Contains(Vector2 worldPoint)
     {
         var (low, high) = LocalBounds;

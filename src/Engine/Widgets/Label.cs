@@ -61,12 +61,9 @@ public class Label : Graphic
     public string? LinkAt(Vector3 world)
     {
         var box = Object.Box;
-        var (low, high) = box.LocalBounds;
-        var point = Object.WorldToLocal(world);
-        var block = Block(box.Width);
-        if (block == null) return null;
-        float unit = Object.UnitsPerPixel;
-        return block.LinkAt((point.X - low.X) / unit, (high.Y - point.Y) / unit - Top(block, box.Height));
+        if (Block(box.Width) is not { } block) return null;
+        var point = box.PointAt(world);
+        return block.LinkAt(point.X, point.Y - Top(block, box.Height));
     }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth)

@@ -86,8 +86,7 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
 
     private float PartAt(PointerEvent pointer)
     {
-        var (low, high) = Object.Box.LocalBounds;
-        var local = Object.WorldToLocal(pointer.World);
-        return IsHorizontal ? (local.X - low.X) / (high.X - low.X) : (high.Y - local.Y) / (high.Y - low.Y);
+        var part = Object.Box.PointAt(pointer.World) / Object.Box.Size;
+        return IsHorizontal ? part.X : part.Y;
     }
 }

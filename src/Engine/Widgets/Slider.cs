@@ -33,10 +33,8 @@ public sealed class Slider : Selectable, IDragTarget
     private void Follow(PointerEvent pointer)
     {
         if (!IsInteractable) return;
-        var (low, high) = Object.Box.LocalBounds;
-        float knob = (Object.Get<Bar>()?.KnobRadius ?? 0) * Object.UnitsPerPixel;
-        float x = Object.WorldToLocal(pointer.World).X;
-        float value = Math.Clamp((x - low.X - knob) / (high.X - low.X - 2 * knob), 0, 1);
+        float knob = Object.Get<Bar>()?.KnobRadius ?? 0;
+        float value = Math.Clamp((Object.Box.PointAt(pointer.World).X - knob) / (Object.Box.Width - 2 * knob), 0, 1);
         if (value == Value) return;
         Value = value;
         Changed?.Invoke(value);

@@ -30,9 +30,8 @@ public sealed class TextFieldInk : Graphic
 
     internal int IndexAt(Vector3 world)
     {
-        var (low, high) = Object.Box.LocalBounds;
-        var local = Object.WorldToLocal(world);
-        return BlockOf(Field.Text).IndexAt((local.X - low.X) / Object.UnitsPerPixel - Padding.Left + _shift, (high.Y - local.Y) / 2);
+        var point = Object.Box.PointAt(world);
+        return BlockOf(Field.Text).IndexAt(point.X - Padding.Left + _shift, point.Y / 2);
     }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) =>

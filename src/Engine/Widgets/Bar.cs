@@ -28,7 +28,7 @@ public sealed class Bar : Graphic
         float thickness = Thickness > 0 ? Thickness : area.Height;
         var track = new SKRect(area.Left + KnobRadius, area.MidY - thickness / 2, area.Right - KnobRadius, area.MidY + thickness / 2);
         float radius = thickness / 2;
-        canvas.DrawRoundRect(track, radius, radius, painter.Fill(TrackColor.WithAlpha(TrackColor.Alpha * Alpha)));
+        canvas.DrawRoundRect(track, radius, radius, painter.Fill(Faded(TrackColor)));
 
         float end = track.Left + track.Width * value;
         if (value > 0)
@@ -42,10 +42,10 @@ public sealed class Bar : Graphic
             if (GleamColor.Alpha > 0)
             {
                 var gleam = new SKRect(filled.Left + radius / 2, filled.Top + thickness * 0.15f, filled.Right - radius / 2, filled.Top + thickness * 0.4f);
-                canvas.DrawRoundRect(gleam, gleam.Height / 2, gleam.Height / 2, painter.Fill(GleamColor.WithAlpha(GleamColor.Alpha * Alpha)));
+                canvas.DrawRoundRect(gleam, gleam.Height / 2, gleam.Height / 2, painter.Fill(Faded(GleamColor)));
             }
             if (saved >= 0) canvas.RestoreToCount(saved);
         }
-        if (KnobRadius > 0) canvas.DrawCircle(end, area.MidY, KnobRadius, painter.Fill(KnobColor.WithAlpha(KnobColor.Alpha * Alpha)));
+        if (KnobRadius > 0) canvas.DrawCircle(end, area.MidY, KnobRadius, painter.Fill(Faded(KnobColor)));
     }
 }

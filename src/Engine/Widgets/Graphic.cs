@@ -69,6 +69,9 @@ public abstract class Graphic : Component
     /// <summary>The box got another size.</summary>
     protected virtual void OnResized() { }
 
+    /// <summary>Another colour of the thing, as transparent as the whole.</summary>
+    protected SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Alpha);
+
     private void Mix()
     {
         ShownColor = new SKColorF(

@@ -59,7 +59,7 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
     protected internal override void Draw(Painter painter, SKRect area)
     {
         float radius = Math.Min(area.Width, area.Height) / 2;
-        painter.Canvas.DrawRoundRect(area, radius, radius, painter.Fill(TrackColor.WithAlpha(TrackColor.Alpha * Alpha)));
+        painter.Canvas.DrawRoundRect(area, radius, radius, painter.Fill(Faded(TrackColor)));
         if (HandleSize >= 1) return;
         float start = Part * (1 - Handle);
         var handle = IsHorizontal

@@ -44,7 +44,7 @@ public sealed class Shape : Graphic
         {
             var shadow = area;
             shadow.Offset(0, ShadowDrop);
-            DrawPlate(painter.Canvas, shadow, Radius, painter.Fill(ShadowColor.WithAlpha(ShadowColor.Alpha * Alpha)));
+            DrawPlate(painter.Canvas, shadow, Radius, painter.Fill(Faded(ShadowColor)));
         }
         var paint = painter.Fill(ShownColor);
         if (BottomColor != null) paint.Shader = GradientFor(area);
@@ -52,8 +52,7 @@ public sealed class Shape : Graphic
         paint.Shader = null;
         if (EdgeWidth <= 0) return;
         area.Inflate(-EdgeWidth / 2, -EdgeWidth / 2);
-        DrawPlate(painter.Canvas, area, Math.Max(0, Radius - EdgeWidth / 2),
-            painter.Stroke(EdgeColor.WithAlpha(EdgeColor.Alpha * Alpha), EdgeWidth));
+        DrawPlate(painter.Canvas, area, Math.Max(0, Radius - EdgeWidth / 2), painter.Stroke(Faded(EdgeColor), EdgeWidth));
     }
 
     private static void DrawPlate(SKCanvas canvas, SKRect area, float radius, SKPaint paint)

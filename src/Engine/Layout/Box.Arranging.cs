@@ -95,17 +95,18 @@ public sealed partial class Box
     internal Vector2 Measure(float availableWidth)
     {
         if (_measures.Find(availableWidth, out var measured)) return measured;
-        float limit = MathF.Min(float.IsNaN(_wishedWidth) ? availableWidth : _wishedWidth, _maxWidth);
-        var natural = float.IsNaN(_wishedWidth) || float.IsNaN(_wishedHeight) ? Natural(limit) : default;
+        float limit = MathF.Min(HasWishedWidth ? _wishedWidth : availableWidth, _maxWidth);
+        var natural = HasWishedWidth && HasWishedHeight ? default : Natural(limit);
         measured = new Vector2(
-            float.IsNaN(_wishedWidth) ? MathF.Min(MathF.Max(natural.X, _minWidth), _maxWidth) : _wishedWidth,
-            float.IsNaN(_wishedHeight) ? MathF.Max(natural.Y, _minHeight) : _wishedHeight);
+            HasWishedWidth ? _wishedWidth : MathF.Min(MathF.Max(natural.X, _minWidth), _maxWidth),
+            HasWishedHeight ? _wishedHeight : MathF.Max(natural.Y, _minHeight));
         _measures.Add(availableWidth, measured);
         return measured;
     }
 
     internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);
     internal bool HasWishedHeight => !float.IsNaN(_wishedHeight);
+
     /// <summary>The size as of now, without a look whether it is still right.</summary>
     internal Vector2 ArrangedSize => new(_width, _height);
     internal int ChildCount => _object.Children.Count;
@@ -153,14 +154,14 @@ public sealed partial class Box
         float left = parent._width * _anchors.Left, right = parent._width * _anchors.Right;
         float bottom = parent._height * _anchors.Bottom, top = parent._height * _anchors.Top;
         bool isWide = !HasWishedWidth && left != right, isHigh = !HasWishedHeight && bottom != top;
-        float width = right - left - _margin.Width;
+        float width = right - left - _margin.Width, height = top - bottom - _margin.Height;
         if (!isWide || !isHigh)
         {
             var size = Measure(isWide ? width : parent._width - _margin.Width);
             if (!isWide) width = size.X;
-            Arrange(MathF.Max(0, width), MathF.Max(0, isHigh ? top - bottom - _margin.Height : size.Y));
+            if (!isHigh) height = size.Y;
         }
-        else Arrange(MathF.Max(0, width), MathF.Max(0, top - bottom - _margin.Height));
+        Arrange(MathF.Max(0, width), MathF.Max(0, height));
 
         if (_pinned is { } pinned)
         {
@@ -174,7 +175,7 @@ public sealed partial class Box
     private Vector2 FreePosition(Box parent)
     {
         var pivot = Pivot;
-        return _offset - parent.Pivot * new Vector2(parent._width, parent._height) + new Vector2(
+        return _offset - parent.Pivot * parent.ArrangedSize + new Vector2(
             Hold(parent._width, _anchors.Left, _anchors.Right, _margin.Left, _margin.Right, pivot.X),
             Hold(parent._height, _anchors.Bottom, _anchors.Top, _margin.Bottom, _margin.Top, pivot.Y));
     }

@@ -36,7 +36,7 @@ public abstract class Line(bool isRow) : LayoutGroup
         var inner = box.ArrangedSize - new Vector2(Padding.Width, Padding.Height);
         var (taken, grow) = Sum(box, inner.X);
         float free = MathF.Max(0, (isRow ? inner.X : inner.Y) - taken);
-        float at = grow > 0 ? 0 : Justify switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
+        float at = grow > 0 ? 0 : RoomBefore(Justify, free);
 
         int count = box.ChildCount;
         for (int i = 0; i < count; i++)
@@ -45,7 +45,7 @@ public abstract class Line(bool isRow) : LayoutGroup
             if (!child.TakesPart) continue;
             var margin = child.Margin;
             var size = isRow ? SizeInRow(child, inner, free, grow) : SizeInColumn(child, inner, free, grow);
-            float across = Across(isRow ? inner.Y - margin.Height - size.Y : inner.X - margin.Width - size.X);
+            float across = RoomBefore(Align, isRow ? inner.Y - margin.Height - size.Y : inner.X - margin.Width - size.X);
             float x = Padding.Left + margin.Left + (isRow ? at : across);
             float y = Padding.Top + margin.Top + (isRow ? across : at);
             child.PlaceIn(box, x, y, size.X, size.Y);
@@ -69,7 +69,7 @@ public abstract class Line(bool isRow) : LayoutGroup
             child.Grow > 0 ? free * child.Grow / grow : size.Y);
     }
 
-    private float Across(float free) => Align switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
+    private static float RoomBefore(Align align, float free) => align switch { Align.Middle => free / 2, Align.End => free, _ => 0 };
 
     private Vector2 MeasureColumn(Box box, float inner)
     {

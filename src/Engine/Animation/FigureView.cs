@@ -78,8 +78,7 @@ public sealed class FigureView : Graphic
 
         float alpha = pose.Alpha * _whole.Alpha * ShownColor.Alpha;
         if (part.Picture is not { } picture || !IsShown(part) || alpha <= 0) return;
-        painter.Canvas.SetMatrix(start.PreConcat(
-            new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1)));
+        painter.Canvas.SetMatrix(start.PreConcat(Painter.ToSkia(place)));
         painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear),
             painter.FillPicture(alpha));
     }

@@ -50,10 +50,9 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     {
         for (int i = 0; i < _count; i++)
         {
-            var place = _places[i];
             Tint(_colors[i]);
             canvas.Save();
-            canvas.Concat(new SKMatrix(place.SCos, -place.SSin, place.TX, place.SSin, place.SCos, place.TY, 0, 0, 1));
+            canvas.Concat(_places[i].ToMatrix());
             canvas.DrawImage(atlas, _sources[i], SKRect.Create(_sources[i].Width, _sources[i].Height), _sampling, _paint);
             canvas.Restore();
         }

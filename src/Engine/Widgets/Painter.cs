@@ -285,5 +285,5 @@ public sealed class Painter : IDisposable
         return new SKRect(low.X, low.Y, high.X, high.Y);
     }
 
-    private static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+    internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

@@ -34,6 +34,8 @@ public static class FontLibrary
         }
     }
 
+    internal static SKTypeface Find(TextStyle style) => Find(style.Font.Family, style.Weight, style.IsItalic);
+
     /// <summary>A font that has the letter when the wanted one lacks it, in the shape that the language writes; null when none has.</summary>
     internal static SKTypeface? FindFor(int letter, int weight, bool isItalic, string language)
     {

@@ -38,7 +38,7 @@ internal static class LatinGaps
         lock (_gaps)
         {
             if (_gaps.TryGetValue(key, out var gaps)) return gaps;
-            using var font = new SKFont(FontLibrary.Find(style.Font.Family, style.Weight, style.IsItalic));
+            using var font = new SKFont(FontLibrary.Find(style));
             if (!font.ContainsGlyphs("iw")) gaps = [.. Enumerable.Range(0, End).Select(letter => letter > ' ' && !font.ContainsGlyph(letter))];
             return _gaps[key] = gaps;
         }

@@ -11,7 +11,7 @@ internal readonly record struct LineMetrics(float Height, float Baseline, float 
 
     public static LineMetrics Of(TextStyle style)
     {
-        using var font = new SKFont(FontLibrary.Find(style.Font.Family, style.Weight, style.IsItalic), style.Size);
+        using var font = new SKFont(FontLibrary.Find(style), style.Size);
         var metrics = font.Metrics;
         float letters = metrics.Descent - metrics.Ascent;
         float spacing = style.LineHeight * Math.Min(1, HighestLine * style.Size / letters);

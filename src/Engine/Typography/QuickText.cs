@@ -54,7 +54,7 @@ internal static class QuickText
     {
         var key = (style.Font.Family, style.Weight, style.IsItalic, style.Size);
         if (_tables.TryGetValue(key, out var table)) return table;
-        var font = TextLayout.MakeFont(FontLibrary.Find(style.Font.Family, style.Weight, style.IsItalic), style.Size);
+        var font = TextLayout.MakeFont(FontLibrary.Find(style), style.Size);
         var letters = string.Concat(Enumerable.Range(First, Last - First + 1).Select(c => (char)c));
         var glyphs = font.GetGlyphs(letters);
         return _tables[key] = glyphs.Contains((ushort)0) ? null : new(font, glyphs, font.GetGlyphWidths(letters));

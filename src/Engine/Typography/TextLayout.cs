@@ -11,7 +11,7 @@ internal static class TextLayout
     {
         text = text.Replace("\r\n", "\n");
         var line = LineMetrics.Of(style);
-        bool hasFont = FontLibrary.Find(style.Font.Family, style.Weight, style.IsItalic).GlyphCount > 0;
+        bool hasFont = FontLibrary.Find(style).GlyphCount > 0;
         if (text.Length == 0 || !hasFont) return Empty(style, line, width);
         if (QuickText.TryMake(text, style, line, width, () => Arrange(Read(text, style), style, line, width, height)) is { } quick) return quick;
 

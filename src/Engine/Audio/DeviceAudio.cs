@@ -16,7 +16,6 @@ public sealed class DeviceAudio : IAudio, IDisposable
     private readonly List<DeviceSource> _playing = [];
     private readonly Action<string> _log;
     private readonly Thread _thread;
-    private SDL_AudioDeviceID _device;
 
     public DeviceAudio(Action<string> log)
     {
@@ -24,6 +23,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
         _thread = new Thread(Run) { IsBackground = true, Name = "Sound" };
         _thread.Start();
     }
+
+    internal SDL_AudioDeviceID Device { get; private set; }
 
     public SoundSource AddSource(bool isLooping = false) => new DeviceSource(this, isLooping);
 
@@ -46,13 +47,13 @@ public sealed class DeviceAudio : IAudio, IDisposable
 
     private void Run()
     {
-        _device = OpenDevice();
+        Device = OpenDevice();
         while (!_orders.IsCompleted)
         {
             if (_orders.TryTake(out var order, _playing.Count > 0 ? _tick : Timeout.InfiniteTimeSpan)) Attempt(order);
             else _playing.RemoveAll(source => !Attempt(source.Update));
         }
-        if (_device != 0) SDL_CloseAudioDevice(_device);
+        if (Device != 0) SDL_CloseAudioDevice(Device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
@@ -87,6 +88,4 @@ public sealed class DeviceAudio : IAudio, IDisposable
 
     private static unsafe SDL_AudioDeviceID TryOpen() =>
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
-
-    internal SDL_AudioDeviceID Device => _device;
 }

@@ -13,6 +13,7 @@ namespace Engine.Hosts;
 public sealed partial class HeadlessHost : IDisposable
 {
     private readonly List<InputEvent> _input = [];
+    private SKPoint _pointer;
 
     public HeadlessHost(int width = 1136, int height = 640)
     {
@@ -116,8 +117,6 @@ public sealed partial class HeadlessHost : IDisposable
     }
 
     public void Dispose() => Loop.Dispose();
-
-    private SKPoint _pointer;
 
     private SKPoint CenterOf(SceneObject target)
     {

@@ -5,7 +5,7 @@ using Engine.Layout;
 namespace Engine.Scenes;
 
 /// <summary>Everything that lives: the tree of objects, and the clock, camera and input that they share.</summary>
-public sealed partial class Stage
+public sealed class Stage
 {
     private readonly List<Component> _running = [];
     private readonly List<Component> _waitingToStart = [];

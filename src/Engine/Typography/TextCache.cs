@@ -1,6 +1,6 @@
 namespace Engine.Typography;
 
-/// <summary>Keeps the texts that were asked for lately: an _old half is dropped whenever the _young half is full.</summary>
+/// <summary>Keeps the texts that were asked for lately: an old half is dropped whenever the young half is full.</summary>
 internal static class TextCache
 {
     private const int Half = 512;

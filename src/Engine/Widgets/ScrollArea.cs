@@ -14,6 +14,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
     private float _speed;
     private bool _isDragged;
     private float _wheelLeft;
+    private bool _isPlaced;
 
     /// <summary>The child that moves.</summary>
     public SceneObject? Content { get; set; }
@@ -50,8 +51,6 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     /// <summary>How far one can scroll.</summary>
     public float Range => Content == null ? 0 : MathF.Max(0, Along(Content.Box.Size) - Along(Object.Box.Size));
-
-    private bool _isPlaced;
 
     public void WheelTurned(PointerEvent pointer) => _wheelLeft -= (IsHorizontal ? -pointer.Delta.X + pointer.Delta.Y : pointer.Delta.Y) * WheelStep;
 

@@ -34,7 +34,6 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
 {
     private bool _isHovered;
     private bool _isPressed;
-
     private bool _isSelected;
 
     /// <summary>Off: refuses the player and shows it.</summary>

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Audio;
 using Engine.Scenes;
 using Logic.Core;
@@ -15,7 +16,6 @@ public sealed class AudioPlaybackController : Component
     /// <summary>In milliseconds, before the same effect plays again.</summary>
     private const int MIN_SOUND_DELAY = 65;
     private const int NumEffects = 15;
-    private const uint ButtonClick = 1;
 
     private readonly SoundSource[] sfx = new SoundSource[NumEffects];
     private long[] playTime = [];
@@ -77,7 +77,7 @@ public sealed class AudioPlaybackController : Component
         music.Play();
     }
 
-    private void PlayButtonClick() => PlaySFX(ButtonClick);
+    private void PlayButtonClick() => PlaySFX(SoundIds.Click);
 
     private void PlaySFX(uint sfxId)
     {

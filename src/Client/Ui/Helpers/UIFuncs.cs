@@ -10,18 +10,16 @@ namespace Client.Ui;
 /// <summary>The finger cursor, and short ways to set up buttons, texts and pictures.</summary>
 public static class UIFuncs
 {
-    private static int _pointerState = -1;
-
-    static UIFuncs() => FreshProcess.OnReset(Clear);
+    static UIFuncs() => FreshProcess.OnReset(HideFingerCursor);
 
     /// <summary>The host shows the finger instead of the arrow.</summary>
-    public static bool showPointerCursor => _pointerState == 1;
+    public static bool showPointerCursor { get; private set; }
 
     /// <summary>The object that asked for the finger; the smallest number for none.</summary>
     public static int lastPointerId { get; private set; } = int.MinValue;
 
-    public static void ShowFingerCursor(int instanceId) => (_pointerState, lastPointerId) = (1, instanceId);
-    public static void HideFingerCursor() => (_pointerState, lastPointerId) = (0, int.MinValue);
+    public static void ShowFingerCursor(int instanceId) => (showPointerCursor, lastPointerId) = (true, instanceId);
+    public static void HideFingerCursor() => (showPointerCursor, lastPointerId) = (false, int.MinValue);
 
     public static void ShowFingerCursorOnMouseOver(Component component) => ShowFingerCursorOnMouseOver(component.Object);
 
@@ -72,6 +70,4 @@ public static class UIFuncs
 
     private static void OnMouseEnter(UIEvent uiEvent) => ShowFingerCursor(uiEvent.target.Id);
     private static void OnMouseExit(UIEvent uiEvent) => HideFingerCursor();
-
-    private static void Clear() => (_pointerState, lastPointerId) = (-1, int.MinValue);
 }

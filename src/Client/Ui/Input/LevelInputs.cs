@@ -86,7 +86,7 @@ public sealed class LevelInputs
             new(heroes, CHECK_ALL_BUT_V, heroes[^1]),
             new(ancients, CHECK_ALL_BUT_V | CHECK_V_KEY, 0),
             new(outsiders, CHECK_ALL_BUT_V, outsiders[^1]),
-            new([.. heroes], 0, 0));
+            new(heroes, 0, 0));
     }
 
     /// <summary>The phone has a sixth step. The last one is the largest everywhere.</summary>

@@ -8,9 +8,8 @@ namespace Client.Ui;
 /// </summary>
 public sealed class EntryContentEnabler : Component
 {
-    private const int Undecided = -1, Hidden = 0, Shown = 1;
-
-    private int _state = Undecided;
+    /// <summary>Null before anyone has looked.</summary>
+    private bool? _isShown;
 
     public SceneObject? content;
 
@@ -18,15 +17,15 @@ public sealed class EntryContentEnabler : Component
     public float GetBottomY() => GetTopY() - Object.Box.Height;
 
     /// <summary>Also true before anyone has looked.</summary>
-    public bool IsContentVisible() => _state != Hidden;
+    public bool IsContentVisible() => _isShown != false;
 
-    public void ShowContent() => Switch(Shown);
-    public void HideContent() => Switch(Hidden);
+    public void ShowContent() => Switch(true);
+    public void HideContent() => Switch(false);
 
-    private void Switch(int state)
+    private void Switch(bool isShown)
     {
-        if (_state == state) return;
-        _state = state;
-        if (content != null) content.Active = state == Shown;
+        if (_isShown == isShown) return;
+        _isShown = isShown;
+        if (content != null) content.Active = isShown;
     }
 }

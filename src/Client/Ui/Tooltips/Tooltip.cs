@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine.Scenes;
 using Logic.Core;
 
@@ -21,21 +22,27 @@ public static class Tooltip
 {
     static Tooltip() => FreshProcess.OnReset(Clear);
 
-    public static DelegateShowGameTooltip ShowTooltip { get; set; } = ShowNothing;
-    public static DelegateShowGameTooltipAt ShowTooltipAt { get; set; } = ShowNothingAt;
-    public static DelegateShowGameTooltipDynamic ShowTooltipDynamic { get; set; } = ShowNothingDynamic;
-    public static DelegateHideGameTooltip Hide { get; set; } = HideNothing;
+    [AllowNull]
+    public static DelegateShowGameTooltip ShowTooltip { get => _showTooltip.value; set => _showTooltip.value = value; }
+    private static readonly EventWrapper<DelegateShowGameTooltip> _showTooltip = new((_, _, _) => { });
+
+    [AllowNull]
+    public static DelegateShowGameTooltipAt ShowTooltipAt { get => _showTooltipAt.value; set => _showTooltipAt.value = value; }
+    private static readonly EventWrapper<DelegateShowGameTooltipAt> _showTooltipAt = new((_, _, _, _, _) => { });
+
+    [AllowNull]
+    public static DelegateShowGameTooltipDynamic ShowTooltipDynamic { get => _showTooltipDynamic.value; set => _showTooltipDynamic.value = value; }
+    private static readonly EventWrapper<DelegateShowGameTooltipDynamic> _showTooltipDynamic = new((_, _, _) => { });
+
+    [AllowNull]
+    public static DelegateHideGameTooltip Hide { get => _hide.value; set => _hide.value = value; }
+    private static readonly EventWrapper<DelegateHideGameTooltip> _hide = new(_ => { });
 
     private static void Clear()
     {
-        ShowTooltip = ShowNothing;
-        ShowTooltipAt = ShowNothingAt;
-        ShowTooltipDynamic = ShowNothingDynamic;
-        Hide = HideNothing;
+        ShowTooltip = null;
+        ShowTooltipAt = null;
+        ShowTooltipDynamic = null;
+        Hide = null;
     }
-
-    private static void ShowNothing(string header, string body, SceneObject? anchor) { }
-    private static void ShowNothingAt(string header, string body, SceneObject? anchor, TooltipHorizontalPosition x, TooltipVerticalPosition y) { }
-    private static void ShowNothingDynamic(Func<string>? header, Func<string>? body, SceneObject? anchor) { }
-    private static void HideNothing(SceneObject? anchor) { }
 }

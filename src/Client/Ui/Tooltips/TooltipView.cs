@@ -65,10 +65,10 @@ public sealed class TooltipView : Component
 
     protected override void OnDestroyed()
     {
-        Tooltip.ShowTooltip = Tooltip.ShowTooltip - Show ?? ((_, _, _) => { });
-        Tooltip.ShowTooltipAt = Tooltip.ShowTooltipAt - ShowAt ?? ((_, _, _, _, _) => { });
-        Tooltip.ShowTooltipDynamic = Tooltip.ShowTooltipDynamic - ShowDynamic ?? ((_, _, _) => { });
-        Tooltip.Hide = Tooltip.Hide - Hide ?? (_ => { });
+        Tooltip.ShowTooltip -= Show;
+        Tooltip.ShowTooltipAt -= ShowAt;
+        Tooltip.ShowTooltipDynamic -= ShowDynamic;
+        Tooltip.Hide -= Hide;
     }
 
     protected override void OnLateUpdate()

@@ -57,7 +57,7 @@ public sealed class MonsterInfoController : Component
     private void ShowName(MonsterModel monster)
     {
         string name = Controllers.monsterController.GetName(monster) ?? "";
-        bool isPrimal = !Controllers.monsterController.IsSpecialMonster(monster) && Controllers.userDataController.IsPrimalLevel(monster.level);
+        bool isPrimal = MonsterAvatarController.IsPrimal(monster);
         TextFuncs.SetText(nameText, isPrimal || monster.isMiniGame ? "" : $"{name}, {LevelWord(monster)} {monster.level}");
         TextFuncs.SetText(primalNameText, isPrimal ? PrimalName(name, monster.level) : "");
         TextFuncs.SetText(transcendentNameText, isPrimal ? TranscendentReward(monster.level) : "");

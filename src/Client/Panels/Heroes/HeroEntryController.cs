@@ -21,7 +21,6 @@ public sealed class HeroEntryController : BaseHeroEntryController
     public SceneObject maximizedContent = null!;
     public SceneObject minimizedContent = null!;
 
-    /// <summary>The two folding buttons show while a key is held that changes what purchases do.</summary>
     public SceneObject minimizeButton = null!;
     public SceneObject maximizeButton = null!;
 
@@ -33,6 +32,9 @@ public sealed class HeroEntryController : BaseHeroEntryController
     /// <summary>Level and damage. Before the hero has any, the description stands in their place.</summary>
     public SceneObject numbers = null!;
     public Label descriptionText = null!;
+
+    /// <summary>Folding buttons show while a key is held that changes what purchases do.</summary>
+    internal static bool IsFoldingKeyDown => InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
 
     public override void SetId(uint entryId)
     {
@@ -63,7 +65,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
         descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
         if ((flags & HeroUpdates.UPDATE_NAME) != 0) UpdateAbout();
-        minimizeButton.Active = maximizeButton.Active = InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
+        minimizeButton.Active = maximizeButton.Active = IsFoldingKeyDown;
     }
 
     protected override string GetDamageText() => GetDamage(_hero.level);

@@ -39,7 +39,7 @@ public sealed class MinimizedHeroEntryController : Component
     protected override void OnUpdate()
     {
         if (_updateDisplay && _hero != null) UpdateDisplay(_hero);
-        maximizeButton.Active = InputChecker.isShiftDown || InputChecker.isControlDown || InputChecker.isZDown;
+        maximizeButton.Active = HeroEntryController.IsFoldingKeyDown;
     }
 
     protected override void OnDestroyed()

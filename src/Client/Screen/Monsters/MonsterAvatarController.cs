@@ -131,7 +131,7 @@ public sealed partial class MonsterAvatarController : Component
             view.Object.LocalScale = Controllers.settingsController.AreTinyMonstersEnabled() ? TINY_MONSTER_SCALE : Vector3.One;
     }
 
-    private static bool IsPrimal(MonsterModel monster) =>
+    internal static bool IsPrimal(MonsterModel monster) =>
         !Controllers.monsterController.IsSpecialMonster(monster) && Controllers.userDataController.IsPrimalLevel(monster.level);
 
     private Vector2 InHolder(Vector3 world)

@@ -15,7 +15,6 @@ public sealed partial class ZoneInfoUIController : Component
     private const int UPDATE_ZONE_TIMER = 2;
     private const int UPDATE_ZONE_PROGRESS = 4;
 
-
     /// <summary>What the heights of zones do to monsters is worth an explanation from here on.</summary>
     private const int FirstExplainedHeight = 500;
 

@@ -47,7 +47,7 @@ public static class Funcs
     private static string Shorten(float value, int decimals)
     {
         // A decimal takes on the seven digits that a float is good for, so that 1.005 rounds up.
-        decimal rounded = Math.Round((decimal)value, decimals, MidpointRounding.AwayFromZero);
+        decimal rounded = NumericFuncs.Round((decimal)value, decimals);
         return rounded.ToString("N" + decimals, CultureInfo.InvariantCulture);
     }
 }

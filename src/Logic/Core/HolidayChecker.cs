@@ -5,18 +5,22 @@ public static class HolidayChecker
 {
     public readonly record struct DateRange(DateTime start, DateTime end);
 
-    static HolidayChecker() => FreshProcess.OnReset(Clear);
+    static HolidayChecker()
+    {
+        Clear();
+        FreshProcess.OnReset(Clear);
+    }
 
     /// <summary>Without seasons every day is like any other, which a simulation needs to repeat.</summary>
-    public static bool IS_ENABLED { get; set; } = true;
+    public static bool IS_ENABLED { get; set; }
 
-    public static DateRange HALLOWEEN { get; private set; } = Range(10, 20, 11, 5);
-    public static DateRange CHRISTMAS { get; private set; } = Range(11, 24, 1, 2);
+    public static DateRange HALLOWEEN { get; private set; }
+    public static DateRange CHRISTMAS { get; private set; }
     public static DateRange LUNAR_NEW_YEAR1 { get; } = Range(2, 2, 2, 12);
     public static DateRange LUNAR_NEW_YEAR2 { get; } = Range(2, 16, 2, 21);
     public static DateRange VALENTINES { get; } = Range(2, 13, 2, 15);
     public static DateRange EASTER { get; } = Range(3, 22, 4, 2);
-    public static DateRange APRIL_FOOLS { get; internal set; } = Range(4, 1, 4, 1);
+    public static DateRange APRIL_FOOLS { get; internal set; }
     public static DateRange YEAR { get; } = Range(1, 1, 12, 31);
 
     // Without a date: today, where the player is.

@@ -67,8 +67,7 @@ public static class LanguageManager
     /// <summary>How players of the language write numbers and dates; as in English when the code names no language of the game.</summary>
     public static CultureInfo GetCulture(string? langCode)
     {
-        string code = (langCode ?? "").ToLowerInvariant().Replace('_', '-');
-        LanguageData language = GetLanguageData(code) ?? _languageData[0];
+        LanguageData language = GetLanguageData(ToRegisteredSpelling(langCode)) ?? _languageData[0];
         try
         {
             return CultureInfo.GetCultureInfo(language.culture ?? language.langCode);
@@ -79,6 +78,9 @@ public static class LanguageManager
             return CultureInfo.InvariantCulture;
         }
     }
+
+    /// <summary>"de-de" for "de_DE".</summary>
+    internal static string ToRegisteredSpelling(string? langCode) => (langCode ?? "").ToLowerInvariant().Replace('_', '-');
 
     private static void OnLanguageSet(string? langCode) =>
         _langCode = langCode is null or "" or "en_us" ? DEFAULT_LANGUAGE : langCode;

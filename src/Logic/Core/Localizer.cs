@@ -24,7 +24,7 @@ public static partial class Localizer
     /// <summary>The code in its registered spelling, or English when there is no file for it.</summary>
     public static string ValidateLanguage(string? langCode)
     {
-        string code = (langCode ?? "").ToLowerInvariant().Replace('_', '-');
+        string code = LanguageManager.ToRegisteredSpelling(langCode);
         return _files.ContainsKey(code) ? code : LanguageManager.DEFAULT_LANGUAGE;
     }
 

@@ -60,7 +60,7 @@ public sealed partial class ServerTimeKeeper
         return $"{date.Year}/{date.Month}/{date.Day} {date.Hour}:{date.Minute}:{date.Second} ({t})";
     }
 
-    public uint GetRandomSeed() => GetRandomSeed(2_147_483_646);
+    public uint GetRandomSeed() => GetRandomSeed(Random.RAND_MAX);
     public uint GetRandomSeed(uint divider) => (uint)(timestamp % divider);
 
     /// <summary>A copy that runs on real time, whatever this clock is pinned to.</summary>

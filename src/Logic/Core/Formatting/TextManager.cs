@@ -53,7 +53,7 @@ public static class TextManager
     /// <summary>All digits of the rounded number; those beyond what a double is good for are zeros.</summary>
     private static string WholeDigits(double num)
     {
-        double whole = Math.Round(num, MidpointRounding.AwayFromZero);
+        double whole = NumericFuncs.Round(num);
         if (Math.Abs(whole) < 1e15)
             return ((long)whole).ToString(CultureInfo.InvariantCulture);
 

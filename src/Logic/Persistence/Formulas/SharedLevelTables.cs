@@ -38,10 +38,10 @@ internal static class SharedLevelTables
     public static BigNumber PrimalSoulsCost(BigNumber level)
     {
         double x = level.ToDouble();
-        return x < 20 ? Round(Math.Pow(x, 1.5)) : Round(Math.Pow(20, 1.5)) + Round(Math.Pow(x - 20, 3));
+        return x < 20
+            ? NumericFuncs.Round(Math.Pow(x, 1.5))
+            : NumericFuncs.Round(Math.Pow(20, 1.5)) + NumericFuncs.Round(Math.Pow(x - 20, 3));
     }
-
-    private static double Round(double value) => Math.Round(value, MidpointRounding.AwayFromZero);
 
     private static int[] BuildIdleValues()
     {

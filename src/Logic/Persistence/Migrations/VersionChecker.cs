@@ -42,7 +42,7 @@ public static partial class VersionChecker
 
         userData.checkedForFlashSave = true;
         Log.Write($"Migrated from {userData.latestBuildLoaded} to {BuildInfo.BUILD}");
-        RunCheck(userData, BuildInfo.BUILD, SetLatestBuild);
+        userData.latestBuildLoaded = Math.Max(userData.latestBuildLoaded, BuildInfo.BUILD);
     }
 
     private static void RunCheck(UserDataModel save, uint version, Action<UserDataModel> checkFunc)
@@ -50,8 +50,6 @@ public static partial class VersionChecker
         if (save.latestBuildLoaded < version)
             checkFunc(save);
     }
-
-    private static void SetLatestBuild(UserDataModel save) => save.latestBuildLoaded = BuildInfo.BUILD;
 
     /// <summary>
     /// Some steps apply rules of ancients, relics and transcensions once more. Without those rules they would spoil an

@@ -9,7 +9,6 @@ namespace Logic.Persistence;
 public class DataLoader
 {
     private int _loadNumber;
-    private int _timeoutMS;
     private Action? _onCompleteCallback;
     private Action<Exception?>? _onErrorCallback;
     private IReadOnlyDictionary<string, string?>? _parameters;
@@ -39,11 +38,10 @@ public class DataLoader
         _onCompleteCallback = onComplete;
         _onErrorCallback = onError;
         _parameters = parameters;
-        _timeoutMS = timeoutMS;
         timedOut = false;
         _loadNumber++;
         DataLoaderTrace.Write($"LOADING '{url}'.");
-        Platform.LoadFromWeb(this, _loadNumber, _timeoutMS);
+        Platform.LoadFromWeb(this, _loadNumber, timeoutMS);
     }
 
     /// <summary>The address with the parameters as its percent-encoded query.</summary>

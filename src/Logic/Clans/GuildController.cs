@@ -25,8 +25,9 @@ public sealed class GuildController : BaseController
     public int GetRaidLevel() => 1;
     public bool GetAnotherRaid() => false;
     public void FinishRaid(FightModel fightModel) { }
-/// Raids end with the day, in universal time.
-    public long GetTomorrowsRaidStartTime() => (ServerTimeKeeper.instance.timestamp / 86_400_000 + 1) * 86_400_000;
+
+    /// <summary>Raids end with the day, in universal time.</summary>
+    public long GetTomorrowsRaidStartTime() => ServerTimeKeeper.instance.tomorrowStartTimestamp;
 
     public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - 300_000;
     public string GetMyNickname() => "";

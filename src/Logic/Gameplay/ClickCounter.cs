@@ -109,8 +109,13 @@ public sealed class ClickCounter : BaseController
     /// <summary>Whoever is rewarded for being idle may click once after a long rest and stays idle.</summary>
     public bool IsIdleClickIgnore()
     {
-        if (ServerTimeKeeper.instance.timestamp - _lastClickTimeIgnoreIdle < MSUntilClickIsIgnored)
-            return false;
+        bool hasRested = ServerTimeKeeper.instance.timestamp - _lastClickTimeIgnoreIdle >= MSUntilClickIsIgnored;
+        return hasRested && IsIdlenessRewarded();
+    }
+
+    /// <summary>The player has an ancient who likes it.</summary>
+    internal static bool IsIdlenessRewarded()
+    {
         AncientsController ancients = Controllers.ancientsController;
         return ancients.GetIdleDpsPercent() > 0
             || ancients.GetIdleGoldPercent() > 0

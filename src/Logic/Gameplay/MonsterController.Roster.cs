@@ -93,7 +93,7 @@ public sealed partial class MonsterController
             .. _androidHolidayMonsters, .. _regularHolidayMonsters,
         ];
         IEnumerable<uint> inZones = StaticData.GetAllData<ZoneData>().SelectMany(zone =>
-            zone.monsterIds.Split(',').Select(uint.Parse).Append(zone.subBossId).Append(zone.bossId));
+            Controllers.zoneController.GetMonsterIds(zone.id).Append(zone.subBossId).Append(zone.bossId));
         return everywhere.Concat(inZones)
             .Distinct()
             .Where(StaticData.Exists<MonsterData>)

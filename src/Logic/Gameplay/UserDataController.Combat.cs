@@ -109,14 +109,7 @@ public sealed partial class UserDataController
     public float GetRubyDamageMultiple() => HasRubyDamageMultiplier() ? 2 : 1;
 
     /// <summary>The player is idle and has an ancient who rewards it.</summary>
-    public bool HasIdleBonus()
-    {
-        AncientsController ancients = Controllers.ancientsController;
-        bool isRewarded = ancients.GetIdleDpsPercent() > 0
-            || ancients.GetIdleGoldPercent() > 0
-            || ancients.GetIdleUnassignedAutoclickerBonusPercent() > 0;
-        return isRewarded && Controllers.clickCounter.IsIdle();
-    }
+    public bool HasIdleBonus() => ClickCounter.IsIdlenessRewarded() && Controllers.clickCounter.IsIdle();
 
     public bool FasterMonsterRespawnIsActive() => _userData.usingFasterMonsterRespawn;
     public void ToggleFasterMonsterRespawn(bool mode) => _userData.usingFasterMonsterRespawn = mode;

@@ -34,6 +34,10 @@ public sealed partial class UserDataController
     public BigNumber GetTreasureChestMultiplier() =>
         Controllers.ancientsController.GetTreasureChestGoldPercent().PercentIncreaseToMultiplier() * TREASURE_MULTIPLIER;
 
+    /// <summary>Over many kills, by how much the chests among them raise the gold of each.</summary>
+    internal BigNumber GetMeanTreasureChestFactor(int zone) =>
+        (GetTreasureChestMultiplier() - 1) * GetTreasureChestChance(zone) + 1;
+
     /// <summary>The gold that the heroes would earn alone in some hours.</summary>
     /// <param name="minimumGoldReward">At least the gold of one monster.</param>
     public BigNumber GetPurchaseGoldAmount(double hours, bool minimumGoldReward, bool withFasterMonsterRespawn)
@@ -42,7 +46,7 @@ public sealed partial class UserDataController
         long kills = Controllers.timelapseController.GetNumberOfEnemiesKilledInTime(monster, hours, withFasterMonsterRespawn);
 
         BigNumber perKill = Formulas.MonsterGoldFormula1(monster, true)
-            * ((GetTreasureChestMultiplier() - 1) * GetTreasureChestChance(monster.level) + 1)
+            * GetMeanTreasureChestFactor(monster.level)
             * GetMeanIdleGoldFactor();
         return BigNumber.Max(kills * perKill, minimumGoldReward ? perKill : 0);
     }

@@ -107,7 +107,8 @@ public sealed partial class ZoneController
         return ids[Rnd.ToInteger(0, ids.Length)];
     }
 
-    private uint[] GetMonsterIds(uint zoneId)
+    /// <summary>The ordinary ones.</summary>
+    internal uint[] GetMonsterIds(uint zoneId)
     {
         if (!_cachedMonsterIDs.TryGetValue(zoneId, out uint[]? ids))
         {

@@ -75,8 +75,7 @@ internal sealed class ZoneWalk(
         }
 
         // The zone in which the bonus ends pays for its treasure chests too.
-        BigNumber chests = (_player.GetTreasureChestMultiplier() - 1) * _player.GetTreasureChestChance(Zone) + 1;
-        gold *= (1 + AdBonusSecondsLeft / zoneSeconds) * chests;
+        gold *= (1 + AdBonusSecondsLeft / zoneSeconds) * _player.GetMeanTreasureChestFactor(Zone);
         AdBonusSecondsLeft = 0;
         return gold;
     }

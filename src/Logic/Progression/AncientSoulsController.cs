@@ -16,7 +16,7 @@ public sealed class AncientSoulsController : BaseController
     public double GetRespecAncientSouls() => 0;
     public double GetTranscensionAncientSouls() => 0;
 
-/// The least power that anybody has, as a fraction.
+    /// <summary>The least power that anybody has, as a fraction.</summary>
     public BigNumber GetTranscendentPower() => 0.02;
     public void UpdateHighestHistoricAncients(uint count) { }
 }

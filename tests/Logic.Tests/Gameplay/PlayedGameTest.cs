@@ -14,7 +14,7 @@ public abstract class PlayedGameTest : LogicTest
         Simulation = new SimulatedGame(milliseconds => Machine.Milliseconds += milliseconds);
     }
 
-    protected SimulatedGame Simulation { get; private set; }
+    protected SimulatedGame Simulation { get; }
 
     protected static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
 

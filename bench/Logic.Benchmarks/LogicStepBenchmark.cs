@@ -2,22 +2,15 @@ using BenchmarkDotNet.Attributes;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
-using Simulation;
 
 namespace Logic.Benchmarks;
 
 /// <summary>One frame with one logic step, late in the game: 50 heroes hired, autoclickers on monster and heroes.</summary>
 [MemoryDiagnoser]
-public class LogicStepBenchmark
+public class LogicStepBenchmark : GameBenchmark
 {
-    private string _folder = "";
-
-    [GlobalSetup]
-    public void Start()
+    protected override void Prepare()
     {
-        _folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
-        Log.Write = _ => { };
-        SimulatedGame.Create(1, _folder).Start();
         Controllers.goldController.SetGold(new BigNumber("1e30000"));
         foreach (HeroModel hero in Controllers.heroesController.GetHeroesArray().Take(50))
             Controllers.heroesController.LevelUpHero(hero, 100);
@@ -37,9 +30,6 @@ public class LogicStepBenchmark
             autoclickers.AddAutoclickerToHero(hero);
         autoclickers.AddAutoclickerToHeroUpgradesPurchaseButton();
     }
-
-    [GlobalCleanup]
-    public void Clean() => Directory.Delete(_folder, recursive: true);
 
     [Benchmark]
     public void Step()

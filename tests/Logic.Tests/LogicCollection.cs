@@ -16,9 +16,7 @@ public abstract class LogicTest
 {
     protected LogicTest()
     {
-        FreshProcess.Reset();
-        Log.Write = Log.WriteError = _ => { };
-        Platform.Install(Machine);
+        Restart();
         ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
         ContentTables.Load();
         HeroPrices.Set();
@@ -26,6 +24,14 @@ public abstract class LogicTest
 
     /// <summary>The machine that the rules believe to run on.</summary>
     protected TestBridge Machine { get; } = new();
+
+    /// <summary>Ends the process, so to speak, and begins another one on the same machine.</summary>
+    protected void Restart()
+    {
+        FreshProcess.Reset();
+        Log.Write = Log.WriteError = _ => { };
+        Platform.Install(Machine);
+    }
 
     /// <summary>Builds all controllers over a save.</summary>
     protected static UserDataModel Play(UserDataModel save)

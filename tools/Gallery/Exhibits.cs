@@ -7,7 +7,6 @@ public sealed class Exhibits
 
     public static Exhibits All { get; } = new();
 
-    public IEnumerable<string> Names => _exhibits.Keys;
     public IEnumerable<Exhibit> Values => _exhibits.Values;
 
     public void Add(Exhibit exhibit) => _exhibits.Add(exhibit.Name, exhibit);

@@ -15,7 +15,7 @@ if (args is ["list"] or [])
 }
 if (args is ["all", var folder, .. var shared])
 {
-    foreach (string each in Exhibits.All.Names) Photographer.Shoot(Exhibits.All.Find(each)!, Path.Combine(folder, each + ".png"), Options.Parse(shared));
+    foreach (var exhibit in Exhibits.All.Values) Photographer.Shoot(exhibit, Path.Combine(folder, exhibit.Name + ".png"), Options.Parse(shared));
     return 0;
 }
 if (args is not [var name, var file, .. var rest] || Exhibits.All.Find(name) is not { } chosen)

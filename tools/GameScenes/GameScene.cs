@@ -13,7 +13,7 @@ namespace GameScenes;
 /// The real game from a made-up save, without a window: for tests and pictures of views that need a running game.
 /// <code>
 /// using var game = new GameScene(save => save.gold = 1000);
-/// game.Host.Click("Buy");
+/// game.Host.Click("LevelUp");
 /// game.Host.Run(2);
 /// game.Host.SavePng("/tmp/bought.png");
 /// </code>

@@ -11,8 +11,7 @@ public sealed class AssetTests : ClientTest
     [Fact]
     public void Everything_that_zones_and_sounds_need_is_in_the_catalogue()
     {
-        AddressablesDownloader.Init();
-        while (!AddressablesDownloader.downloadComplete) Host.Step();
+        OpenCatalogue();
         Play(new UserDataModel());
 
         var monsters = Controllers.monsterController.GetAllMonstersInUse().Keys.Select(id => AddressableLookup.GetLargeMonsterURL(id)!);
@@ -87,8 +86,7 @@ public sealed class AssetTests : ClientTest
         loader.Load(tile); // Too early: nothing is known yet.
         Assert.False(loader.LoadQueued());
 
-        AddressablesDownloader.Init();
-        while (!AddressablesDownloader.downloadComplete) Host.Step();
+        OpenCatalogue();
         loader.Load(tile);
         var handle = loader.handler;
         loader.Load(tile);
@@ -99,5 +97,11 @@ public sealed class AssetTests : ClientTest
         loader.Unload();
         Assert.Null(loader.asset);
         Assert.False(loader.LoadQueued());
+    }
+
+    private void OpenCatalogue()
+    {
+        AddressablesDownloader.Init();
+        while (!AddressablesDownloader.downloadComplete) Host.Step();
     }
 }

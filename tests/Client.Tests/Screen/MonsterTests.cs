@@ -58,15 +58,15 @@ public sealed class MonsterTests : FieldTest
     }
 
     [Theory]
-    [InlineData(false, 1, 0)]
-    [InlineData(true, 3, 0)]
-    public void With_the_key_held_a_click_places_autoclickers_until_none_is_free(bool isShiftHeld, long placed, double clicks)
+    [InlineData(false, 1)]
+    [InlineData(true, 3)]
+    public void With_the_key_held_a_click_places_autoclickers_until_none_is_free(bool isShiftHeld, long placed)
     {
         Open(save => save.autoclickers = 3);
         Hold(Key.C, isShiftHeld);
         Host.Click("HitArea");
         Assert.Equal(placed, Controllers.autoClickController.NumAutoclickersOnMonster());
-        Assert.Equal(clicks, Controllers.clickCounter.GetUserClicksPerSecond());
+        Assert.Equal(0, Controllers.clickCounter.GetUserClicksPerSecond());
 
         for (int i = 0; i < 3; i++) Host.Click("HitArea");
         Assert.Equal(3, Controllers.autoClickController.NumAutoclickersOnMonster());

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Logic.Core;
-using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Tests.Core;
@@ -15,7 +14,7 @@ public sealed class LanguageManagerTests : LogicTest
         Assert.Equal("de-de", LanguageManager.GetLangCode());
         Assert.True(LanguageManager.IsInEnglish(), "before there is a player");
 
-        Controllers.Init(new UserDataModel { language = "ja_jp" }, true, false);
+        Play(new() { language = "ja_jp" });
         Assert.True(LanguageManager.IsInJapanese());
         Assert.False(LanguageManager.IsInEnglish());
 

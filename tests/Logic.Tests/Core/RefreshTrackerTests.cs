@@ -1,15 +1,11 @@
 using Logic.Core;
-using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Tests.Core;
 
 public sealed class RefreshTrackerTests : LogicTest
 {
-    public RefreshTrackerTests()
-    {
-        Controllers.Init(new UserDataModel(), true, false);
-    }
+    public RefreshTrackerTests() => Play(new());
 
     [Fact]
     public void Only_what_changed_about_a_hero_is_redrawn()

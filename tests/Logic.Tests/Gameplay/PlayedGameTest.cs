@@ -14,7 +14,7 @@ public abstract class PlayedGameTest : LogicTest
         Simulation = new SimulatedGame(milliseconds => Machine.Milliseconds += milliseconds);
     }
 
-    protected SimulatedGame Simulation { get; private set; }
+    protected SimulatedGame Simulation { get; }
 
     protected static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
 
@@ -23,9 +23,7 @@ public abstract class PlayedGameTest : LogicTest
     {
         SaveManager.Save(false);
         long now = ServerTimeKeeper.instance.timestamp + (long)timeAway.TotalMilliseconds;
-        FreshProcess.Reset();
-        Log.Write = Log.WriteError = _ => { };
-        Platform.Install(Machine);
+        Restart();
         Rnd.Seed(2);
         ServerTimeKeeper.synchronize(null, "", now, useLocal: false, null, 0);
         Simulation.Start();

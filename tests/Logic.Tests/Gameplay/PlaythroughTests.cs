@@ -51,9 +51,7 @@ public sealed class PlaythroughTests : PlayedGameTest
     public void The_same_seed_plays_the_same_game()
     {
         BigNumber first = PlayFor(TimeSpan.FromMinutes(15));
-        FreshProcess.Reset();
-        Platform.Install(Machine);
-        Log.Write = Log.WriteError = _ => { };
+        Restart();
         Machine.Save = "";
         Machine.Milliseconds = 1000;
         Rnd.Seed(1);

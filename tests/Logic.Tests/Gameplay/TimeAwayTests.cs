@@ -6,8 +6,6 @@ namespace Logic.Tests.Gameplay;
 
 public sealed class TimeAwayTests : PlayedGameTest
 {
-    private TimelapseInfo? _timelapse;
-
     /// <summary>The heroes kill a zone's monsters at once but can't beat the boss of zone 30.</summary>
     private void HireHeroes()
     {
@@ -70,15 +68,16 @@ public sealed class TimeAwayTests : PlayedGameTest
     {
         HireHeroes();
         Save.highestFinishedZone = 5;
-        GameEvents.TimelapsePerformed += info => _timelapse = info;
+        TimelapseInfo? timelapse = null;
+        GameEvents.TimelapsePerformed += info => timelapse = info;
         if (progressMode)
             Controllers.settingsController.EnableProgressMode();
 
         // A boss whom they kill at once must not hold them forever.
         Controllers.timelapseController.DoTimelapseAfterUnpause(1, 5, 0);
 
-        Assert.Equal(reached, _timelapse!.currentZone);
-        Assert.True(_timelapse.goldGained > 0);
+        Assert.Equal(reached, timelapse!.currentZone);
+        Assert.True(timelapse.goldGained > 0);
     }
 
     [Fact]

@@ -84,8 +84,7 @@ public class PlatformTests : LogicTest
         Assert.Equal(("", ""), (URLs.TIMESTAMP_URL, URLs.APP_STORE_URL));
 
         string settings = Platform.GetFileContent("settings.jsonc");
-        FreshProcess.Reset();
-        Platform.Install(Machine);
+        Restart();
         Machine.Content["settings.jsonc"] = settings
             .Replace("\"saves\": \"\"", "\"saves\": \"https://saves.example/\"")
             .Replace("\"statistics\": \"\"", "\"statistics\": \"https://stats.example\"")

@@ -66,9 +66,7 @@ public class ServerTimeKeeperTests : LogicTest
 
     private string Synchronize(long manual, bool useLocal, Action<TestBridge.Request>? answer)
     {
-        FreshProcess.Reset();
-        Log.Write = _ => { };
-        Platform.Install(Machine);
+        Restart();
         string outcome = "nothing";
         ServerTimeKeeper.synchronize(() => outcome = "set", "https://time", manual, useLocal, () => outcome = "error", 3000);
         if (answer is not null)

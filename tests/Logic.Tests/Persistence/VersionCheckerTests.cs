@@ -43,9 +43,7 @@ public sealed class VersionCheckerTests : LogicTest
         save.latestBuildLoaded = 115;
         string old = SaveManager.GetSaveData();
 
-        FreshProcess.Reset();
-        Log.Write = Log.WriteError = _ => { };
-        Platform.Install(Machine);
+        Restart();
         Machine.Save = old;
         string? report = null;
         GameEvents.ControllerInitializationError += text => report = text;

@@ -1,5 +1,4 @@
 using Logic.Core;
-using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
@@ -50,7 +49,7 @@ public sealed class GameTextTests : LogicTest
     [Fact]
     public void Translators_get_every_text_with_its_translations()
     {
-        Controllers.Init(new UserDataModel { language = "de-de" }, true, false);
+        Play(new() { language = "de-de" });
         foreach (LanguageData language in LanguageManager.GetAllLanguageData())
             Localizer.RegisterLocalizationFile(language.langCode, Platform.GetTranslationFilePath(language.file));
 

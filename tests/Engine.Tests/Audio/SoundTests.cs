@@ -18,7 +18,7 @@ public sealed class SoundTests : IDisposable
     public void Plays_to_the_end()
     {
         var source = _device.AddSource();
-        source.Clip = new SoundClip("beep", new float[4800]);
+        source.Clip = new SoundClip("beep", new float[24000]);
         Assert.False(source.IsPlaying);
 
         source.Play();

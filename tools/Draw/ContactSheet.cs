@@ -20,8 +20,8 @@ internal static class ContactSheet
         canvas.Clear(_ground);
         for (int i = 0; i < pictures.Count; i++)
             Draw(canvas, Drawing.Load(pictures[i]), Gap + i % columns * width, Gap + i / columns * height);
-        using SKData png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        using FileStream stream = File.Create(file);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
         png.SaveTo(stream);
     }
 
@@ -30,16 +30,16 @@ internal static class ContactSheet
         using var paint = new SKPaint();
         using var font = new SKFont { Size = 12 };
         float scale = Math.Min(1, drawing.Width / drawing.Height);
-        using SKImage large = drawing.ToImage(Large * scale);
-        using SKImage small = drawing.ToImage((Small - 4) * scale);
+        using var large = drawing.ToImage(Large * scale);
+        using var small = drawing.ToImage((Small - 4) * scale);
         canvas.DrawImage(large, left, top, SKSamplingOptions.Default);
 
         float below = top + Large + Gap / 2;
         paint.Color = _panel;
         canvas.DrawRect(left, below, Small, Small, paint);
         canvas.DrawImage(small, left + 2, below + 2, SKSamplingOptions.Default);
-        using SKColorFilter black = SKColorFilter.CreateBlendMode(SvgInk, SKBlendMode.SrcIn);
-        using SKColorFilter grey = SKColorFilter.CreateColorMatrix(
+        using var black = SKColorFilter.CreateBlendMode(SvgInk, SKBlendMode.SrcIn);
+        using var grey = SKColorFilter.CreateColorMatrix(
         [
             0.3f, 0.6f, 0.1f, 0, 0,
             0.3f, 0.6f, 0.1f, 0, 0,

@@ -14,7 +14,8 @@ internal static class Curves
         path.MoveTo(knots[0].Place);
         for (int i = 0; i < (isClosed ? count : count - 1); i++)
         {
-            SKPoint from = knots[i].Place, to = knots[(i + 1) % count].Place;
+            var from = knots[i].Place;
+            var to = knots[(i + 1) % count].Place;
             SKPoint? leaving = Direction(i), arriving = Direction((i + 1) % count);
             if (leaving == null && arriving == null)
             {
@@ -35,8 +36,9 @@ internal static class Curves
         {
             if (knots[i].IsCorner || !isClosed && (i == 0 || i == count - 1))
                 return null;
-            SKPoint here = knots[i].Place;
-            SKPoint before = here - knots[(i + count - 1) % count].Place, after = knots[(i + 1) % count].Place - here;
+            var here = knots[i].Place;
+            var before = here - knots[(i + count - 1) % count].Place;
+            var after = knots[(i + 1) % count].Place - here;
             float shortOne = Math.Max(before.Length, 0.01f), longOne = Math.Max(after.Length, 0.01f);
             var sum = new SKPoint(
                 before.X / shortOne * longOne + after.X / longOne * shortOne,
@@ -48,7 +50,7 @@ internal static class Curves
     /// <summary>An arm, a tail, a horn: a line that is thick at its start and thin at its end, or the other way round.</summary>
     public static SKPath Limb(IReadOnlyList<Knot> knots, float startWidth, float endWidth)
     {
-        using SKPath spine = Through(knots, isClosed: false);
+        using var spine = Through(knots, isClosed: false);
         using var measure = new SKPathMeasure(spine);
         int steps = (knots.Count - 1) * (knots.Count == 2 ? 1 : 2);
         var left = new List<Knot>();
@@ -56,7 +58,7 @@ internal static class Curves
         for (int i = 0; i <= steps; i++)
         {
             float way = (float)i / steps;
-            measure.GetPositionAndTangent(measure.Length * way, out SKPoint place, out SKPoint along);
+            measure.GetPositionAndTangent(measure.Length * way, out var place, out var along);
             float half = (startWidth + (endWidth - startWidth) * way) / 2;
             var side = new SKPoint(-along.Y * half, along.X * half);
             if (i == 0)
@@ -72,14 +74,14 @@ internal static class Curves
 
     public static SKPath Oval(SKPoint center, float halfWidth, float halfHeight)
     {
-        using SKPath circle = Through([new(new(0, -1)), new(new(1, 0)), new(new(0, 1)), new(new(-1, 0))], isClosed: true);
+        using var circle = Through([new(new(0, -1)), new(new(1, 0)), new(new(0, 1)), new(new(-1, 0))], isClosed: true);
         return circle.Moved(new SKMatrix(halfWidth, 0, center.X, 0, halfHeight, center.Y, 0, 0, 1));
     }
 
     /// <summary>As long as it has to be for a circle through both ends.</summary>
     private static SKPoint Handle(SKPoint from, SKPoint to, SKPoint direction)
     {
-        SKPoint chord = to - from;
+        var chord = to - from;
         float length = Math.Max(chord.Length, 0.01f);
         float cosine = Math.Max(0, (chord.X * direction.X + chord.Y * direction.Y) / length);
         float reach = length * 2 / (3 * (1 + cosine));

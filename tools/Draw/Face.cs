@@ -63,10 +63,10 @@ internal sealed class Face(SvgText svg)
                 svg.Oval(center, half * 0.8f, half, "#7A2E4A", 4);
                 break;
             case "grin" or "teeth" or "fang":
-                using (SKPath open = Curves.Through(
+                using (var open = Curves.Through(
                     [new(At(-half, 0), true), new(At(0, half * 0.18f)), new(At(half, 0), true), new(At(half * 0.62f, half * 0.85f)), new(At(-half * 0.62f, half * 0.85f))], isClosed: true))
-                using (SKPath inside = open.Shrunk(2))
-                using (SKPath more = mood switch
+                using (var inside = open.Shrunk(2))
+                using (var more = mood switch
                 {
                     "grin" => Curves.Oval(At(half * 0.1f, half * 1.15f), half * 0.6f, half * 0.55f),
                     "teeth" => Curves.Oval(At(0, -half * 0.1f), half * 1.2f, half * 0.45f),
@@ -74,7 +74,7 @@ internal sealed class Face(SvgText svg)
                 })
                 {
                     svg.Path(open.ToText(), "#7A2E4A", 4);
-                    using SKPath seen = more.Within(inside);
+                    using var seen = more.Within(inside);
                     svg.Path(seen.ToText(), mood == "grin" ? "#F2705B" : White);
                 }
                 break;
@@ -86,7 +86,7 @@ internal sealed class Face(SvgText svg)
         SKPoint At(float x, float y) => new(center.X + x, center.Y + y);
         void Line(float ink, params (float X, float Y)[] points)
         {
-            using SKPath path = Curves.Through([.. points.Select(point => new Knot(At(point.X, point.Y)))], isClosed: false);
+            using var path = Curves.Through([.. points.Select(point => new Knot(At(point.X, point.Y)))], isClosed: false);
             svg.Line(path.ToText(), SvgText.Ink, ink);
         }
     }
@@ -106,7 +106,7 @@ internal sealed class Face(SvgText svg)
     private void DrawEye(SKPoint center, float radius, string mood, float side, Stroke stroke, Tone lid)
     {
         float high = radius * 1.18f, pupil = mood == "wide" ? 0.36f : 0.6f;
-        SKPoint look = stroke.Option("look", new SKPoint(0.12f, 0.1f));
+        var look = stroke.Option("look", new SKPoint(0.12f, 0.1f));
         var middle = new SKPoint(center.X + look.X * radius, center.Y + look.Y * high);
         svg.Oval(center, radius, high, White, EyeInk);
         svg.Oval(middle, radius * pupil, high * (pupil + 0.04f), SvgText.Ink);
@@ -127,17 +127,17 @@ internal sealed class Face(SvgText svg)
             return;
         // The left lid falls towards the nose when somebody is cross.
         float edge = center.Y - high + 2 * high * depth;
-        using SKPath eye = Curves.Oval(center, radius, high);
-        using SKPath above = Curves.Through(
+        using var eye = Curves.Oval(center, radius, high);
+        using var above = Curves.Through(
             [.. new[] { (-2f, -4f), (2f, -4f), (2f, 0f), (-2f, 0f) }.Select(corner => new Knot(new(center.X + corner.Item1 * radius, edge + corner.Item2 * high), true))], isClosed: true);
-        using SKPath turned = above.Moved(SKMatrix.CreateRotationDegrees(-side * slope, center.X, edge));
-        using SKPath cover = eye.Within(turned);
+        using var turned = above.Moved(SKMatrix.CreateRotationDegrees(-side * slope, center.X, edge));
+        using var cover = eye.Within(turned);
         svg.Path(cover.ToText(), lid.Color, EyeInk);
     }
 
     private void DrawShut(SKPoint center, float radius, float bow, string color)
     {
-        using SKPath line = Curves.Through(
+        using var line = Curves.Through(
             [new(new(center.X - radius * 0.85f, center.Y - bow * radius * 0.2f)), new(new(center.X, center.Y + bow * radius * 0.4f)), new(new(center.X + radius * 0.85f, center.Y - bow * radius * 0.2f))], isClosed: false);
         svg.Line(line.ToText(), color, 5);
     }
@@ -145,7 +145,7 @@ internal sealed class Face(SvgText svg)
     private void DrawSqueezed(SKPoint center, float radius, float side, string color)
     {
         float outer = center.X + side * radius * 0.6f, inner = center.X - side * radius * 0.6f;
-        using SKPath line = Curves.Through(
+        using var line = Curves.Through(
             [new(new(outer, center.Y - radius * 0.5f), true), new(new(inner, center.Y), true), new(new(outer, center.Y + radius * 0.5f), true)], isClosed: false);
         svg.Line(line.ToText(), color, 5);
     }

@@ -8,12 +8,12 @@ internal static class Outlines
     /// <param name="axis">Where the mirror of <c>half</c> stands.</param>
     public static SKPath Build(Stroke stroke, float axis)
     {
-        SKPath path = Read(stroke, axis);
+        var path = Read(stroke, axis);
         float turn = stroke.Option("turn", 0);
         if (turn == 0)
             return path;
-        SKRect bounds = path.TightBounds;
-        SKPoint pivot = stroke.Option("around", new SKPoint(bounds.MidX, bounds.MidY));
+        var bounds = path.TightBounds;
+        var pivot = stroke.Option("around", new SKPoint(bounds.MidX, bounds.MidY));
         using (path)
             return path.Moved(SKMatrix.CreateRotationDegrees(turn, pivot.X, pivot.Y));
     }
@@ -25,7 +25,7 @@ internal static class Outlines
             case "blob":
                 return Curves.Through(stroke.Points, isClosed: true);
             case "half":
-                IEnumerable<Knot> others = stroke.Points.Where(knot => Math.Abs(knot.Place.X - axis) > 0.5f).Reverse()
+                var others = stroke.Points.Where(knot => Math.Abs(knot.Place.X - axis) > 0.5f).Reverse()
                     .Select(knot => knot with { Place = new(2 * axis - knot.Place.X, knot.Place.Y) });
                 return Curves.Through([.. stroke.Points, .. others], isClosed: true);
             case "poly":
@@ -33,7 +33,7 @@ internal static class Outlines
             case "limb":
                 return Curves.Limb(stroke.Points, stroke.Number(0), stroke.Number(1, stroke.Number(0)));
             case "line":
-                using (SKPath line = Curves.Through(stroke.Points, isClosed: false))
+                using (var line = Curves.Through(stroke.Points, isClosed: false))
                     return line.Inked(stroke.Number(0, 4));
             case "oval":
                 return Curves.Oval(stroke.Point(0), stroke.Number(0), stroke.Number(1, stroke.Number(0)));
@@ -41,7 +41,7 @@ internal static class Outlines
                 return stroke.Points.Select(knot => Curves.Oval(knot.Place, stroke.Number(0), stroke.Number(1, stroke.Number(0))))
                     .Aggregate(PathTools.And);
             case "ring":
-                using (SKPath middle = Curves.Oval(stroke.Point(0), stroke.Number(0), stroke.Number(1)))
+                using (var middle = Curves.Oval(stroke.Point(0), stroke.Number(0), stroke.Number(1)))
                     return middle.Inked(stroke.Number(2));
             case "box":
                 return Box(stroke.Point(0), stroke.Number(0), stroke.Number(1), stroke.Number(2, 6));

@@ -20,7 +20,7 @@ internal sealed class Palette
     {
         get
         {
-            if (_tones.TryGetValue(name, out Tone tone))
+            if (_tones.TryGetValue(name, out var tone))
                 return tone;
             if (name.EndsWith('-') && _tones.TryGetValue(name[..^1], out tone))
                 return new(tone.Shade, Mix(tone.Shade, _tones["ink"].Color));
@@ -33,7 +33,8 @@ internal sealed class Palette
     /// <summary>The shade of a shade lies a quarter of the way to the ink.</summary>
     private static string Mix(string first, string second)
     {
-        SKColor from = SKColor.Parse(first), to = SKColor.Parse(second);
+        var from = SKColor.Parse(first);
+        var to = SKColor.Parse(second);
         static int Between(byte from, byte to) => (3 * from + to) / 4;
         return $"#{Between(from.Red, to.Red):X2}{Between(from.Green, to.Green):X2}{Between(from.Blue, to.Blue):X2}";
     }

@@ -27,14 +27,14 @@ internal static class PathTools
     public static SKPath Inked(this SKPath path, float width)
     {
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        using SKPath outline = pen.GetFillPath(path)!;
+        using var outline = pen.GetFillPath(path)!;
         return outline.Simplify();
     }
 
     /// <summary>The same shape, smaller all around.</summary>
     public static SKPath Shrunk(this SKPath path, float border)
     {
-        using SKPath edge = path.Inked(border * 2);
+        using var edge = path.Inked(border * 2);
         return path.Without(edge);
     }
 
@@ -46,10 +46,10 @@ internal static class PathTools
         var points = new SKPoint[4];
         SKPoint last = default;
         SKRect bounds = default;
-        using SKPath.RawIterator segments = path.CreateRawIterator();
+        using var segments = path.CreateRawIterator();
         while (true)
         {
-            SKPathVerb verb = segments.Next(points);
+            var verb = segments.Next(points);
             if (verb is SKPathVerb.Move or SKPathVerb.Done)
             {
                 if (Math.Min(bounds.Width, bounds.Height) > LeastSize || part.Length > 0 && text.Length == 0 && path.SegmentMasks == SKPathSegmentMask.Line)
@@ -72,7 +72,7 @@ internal static class PathTools
                     Write('q', points[1], points[2]);
                     break;
                 case SKPathVerb.Conic:
-                    SKPoint[] quads = SKPath.ConvertConicToQuads(points[0], points[1], points[2], segments.ConicWeight(), 1);
+                    var quads = SKPath.ConvertConicToQuads(points[0], points[1], points[2], segments.ConicWeight(), 1);
                     Write('q', quads[1], quads[2]);
                     Write('q', quads[3], quads[4]);
                     break;
@@ -89,8 +89,8 @@ internal static class PathTools
         {
             part.Append(command);
             string before = "";
-            SKPoint start = last;
-            foreach (SKPoint target in targets)
+            var start = last;
+            foreach (var target in targets)
             {
                 foreach (float way in (float[])[target.X - start.X, target.Y - start.Y])
                 {
@@ -105,7 +105,7 @@ internal static class PathTools
                 bounds.Bottom = Math.Max(bounds.Bottom, target.Y);
             }
             // From where the rounded text ends, so that mistakes don't add up.
-            SKPoint end = targets[^1];
+            var end = targets[^1];
             last = new(start.X + (float)Round(end.X - start.X), start.Y + (float)Round(end.Y - start.Y));
         }
     }

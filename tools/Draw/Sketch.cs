@@ -129,7 +129,7 @@ internal sealed class Sketch(Palette palette, string partsFolder)
     {
         if (_shape == null)
             throw new FormatException($"\"{how}\" needs a shape before it.");
-        SKPath path = Outlines.Build(stroke, Axis);
+        var path = Outlines.Build(stroke, Axis);
         if (stroke.Has("both"))
             path = path.And(path.Moved(Mirror));
         if (how == '+')
@@ -148,10 +148,10 @@ internal sealed class Sketch(Palette palette, string partsFolder)
 
     private void DrawLine(Stroke stroke)
     {
-        using SKPath path = Curves.Through(stroke.Points, isClosed: false);
-        foreach (SKMatrix matrix in stroke.Has("both") ? (SKMatrix[])[_placing.PreConcat(Mirror), _placing] : [_placing])
+        using var path = Curves.Through(stroke.Points, isClosed: false);
+        foreach (var matrix in stroke.Has("both") ? (SKMatrix[])[_placing.PreConcat(Mirror), _placing] : [_placing])
         {
-            using SKPath placed = path.Moved(matrix);
+            using var placed = path.Moved(matrix);
             _svg.Line(placed.ToText(), stroke.Name is "" or "both" ? SvgText.Ink : Find(stroke.Name).Color, stroke.Number(0, 4), stroke.Option("fade", 1f));
         }
     }
@@ -159,9 +159,9 @@ internal sealed class Sketch(Palette palette, string partsFolder)
     /// <summary>A shared part is a sketch around 0,0, with the colours a, b and c for others to choose.</summary>
     private void DrawPart(Stroke stroke)
     {
-        SKPoint place = stroke.Point(0);
+        var place = stroke.Point(0);
         float size = stroke.Number(0, 1), turn = stroke.Option("turn", 0);
-        (SKMatrix placing, float? axis) = (_placing, _partAxis);
+        (var placing, float? axis) = (_placing, _partAxis);
         foreach ((string name, string color) in stroke.Options.Where(option => option.Key.Length == 1))
             _names[name] = color;
         _placing = _placing.PreConcat(SKMatrix.CreateTranslation(place.X, place.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))

@@ -66,7 +66,7 @@ internal sealed class Stroke
     private static float[]? ReadNumbers(string word)
     {
         string[] parts = word.Split('x');
-        var numbers = new float[parts.Length];
+        float[] numbers = new float[parts.Length];
         for (int i = 0; i < parts.Length; i++)
         {
             if (!TryRead(parts[i], out numbers[i]))

@@ -85,6 +85,10 @@ internal sealed class Sketch(Palette palette, string partsFolder)
                 _svg.Begin(stroke.Name, stroke.Has("hidden"));
                 _isInGroup = true;
                 break;
+            case "tilt":
+                var pivot = stroke.Points.Count > 0 ? stroke.Point(0) : new SKPoint(_size.Width / 2, _size.Height / 2);
+                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y);
+                break;
             case "shadow":
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");
                 break;

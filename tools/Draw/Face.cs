@@ -8,12 +8,14 @@ internal sealed class Face(SvgText svg)
     private const float EyeInk = 4;
     private const string White = "#FFFFFF";
 
+    private static readonly string[] _moods = ["wide", "sleepy", "smug", "cross", "worried", "happy", "shut"];
+
     /// <param name="place">Finds a point of the sketch in the picture.</param>
     /// <param name="size">By how much the part that the face belongs to is enlarged.</param>
     /// <param name="lid">The colour of the lids.</param>
     public void DrawEyes(Stroke stroke, Func<SKPoint, SKPoint> place, float size, Tone lid)
     {
-        string mood = stroke.Name == "" ? "open" : stroke.Name;
+        string mood = _moods.FirstOrDefault(stroke.Has, "open");
         (SKPoint Center, float Radius)[] eyes = [.. FindEyes(stroke).Select(eye => (place(eye.Center), eye.Radius * size))];
         svg.Begin("eyes");
         for (int i = 0; i < eyes.Length; i++)
@@ -116,12 +118,11 @@ internal sealed class Face(SvgText svg)
 
         (float depth, float slope) = mood switch
         {
-            "open" or "wide" => (0, 0),
             "sleepy" => (0.5f, 0f),
             "cross" => (0.32f, 20f),
             "worried" => (0.26f, -18f),
             "smug" => (0.4f, 8f),
-            _ => throw new FormatException($"there are no eyes \"{mood}\"."),
+            _ => (0, 0),
         };
         if (depth == 0)
             return;

@@ -52,24 +52,37 @@ internal static class Curves
     {
         using var spine = Through(knots, isClosed: false);
         using var measure = new SKPathMeasure(spine);
-        int steps = (knots.Count - 1) * (knots.Count == 2 ? 1 : 2);
-        var left = new List<Knot>();
-        var right = new List<Knot>();
+        int steps = knots.Count == 2 ? 1 : (knots.Count - 1) * 2;
+        var there = new List<(SKPoint Place, SKPoint Direction)>();
+        var back = new List<(SKPoint Place, SKPoint Direction)>();
         for (int i = 0; i <= steps; i++)
         {
             float way = (float)i / steps;
             measure.GetPositionAndTangent(measure.Length * way, out var place, out var along);
             float half = (startWidth + (endWidth - startWidth) * way) / 2;
-            var side = new SKPoint(-along.Y * half, along.X * half);
+            var across = new SKPoint(-along.Y, along.X);
+            var side = new SKPoint(across.X * half, across.Y * half);
+            var tip = new SKPoint(along.X * half, along.Y * half);
             if (i == 0)
-                left.Add(new(place - new SKPoint(along.X * half, along.Y * half)));
-            left.Add(new(place + side));
-            right.Add(new(place - side));
+                there.Add((place - tip, across));
+            there.Add((place + side, along));
+            back.Add((place - side, new(-along.X, -along.Y)));
             if (i == steps)
-                left.Add(new(place + new SKPoint(along.X * half, along.Y * half)));
+                there.Add((place + tip, new(-across.X, -across.Y)));
         }
-        right.Reverse();
-        return Through([.. left, .. right], isClosed: true);
+        back.Reverse();
+        there.AddRange(back);
+
+        using var path = new SKPathBuilder();
+        path.MoveTo(there[0].Place);
+        for (int i = 0; i < there.Count; i++)
+        {
+            (var from, var leaving) = there[i];
+            (var to, var arriving) = there[(i + 1) % there.Count];
+            path.CubicTo(from + Handle(from, to, leaving), to - Handle(from, to, arriving), to);
+        }
+        path.Close();
+        return path.Detach();
     }
 
     public static SKPath Oval(SKPoint center, float halfWidth, float halfHeight)

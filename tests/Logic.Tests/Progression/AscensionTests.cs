@@ -74,12 +74,11 @@ public sealed class AscensionTests : LogicTest
         string[] workedOut = transcends
             ? ["transcendent", "numberOfTranscensions", "transcensionTimestamp", "ancientSouls", "ancientSoulsTotal", "heroSoulsSacrificed", "ancients"]
             : ["numAscensionsThisTranscension", "totalHeroSoulsFromAscensions", "heroSouls", "goldSacrificedInWorldResets",
-                "dpsSacrificedInWorldResets", "worldGoldBonus"];
+                "dpsSacrificedInWorldResets", "worldGoldBonus", "titanDamage"];
         Machine.Display = display;
         var fresh = ReadMembers(Play(new()));
         var save = PlayUntilReady(new());
-        ModelFiller.FillNumbers(save, except: ["heroSoulsSacrificed", "language", "baseClickDamage", "checkedForFlashSave", "latestBuildLoaded",
-            "titanDamage", "mercenaryCount"]);
+        ModelFiller.FillNumbers(save, except: ["heroSoulsSacrificed", "language", "baseClickDamage", "checkedForFlashSave", "latestBuildLoaded", "mercenaryCount"]);
         var before = ReadMembers(save);
 
         if (transcends)

@@ -20,7 +20,8 @@ public static partial class Tallowmere
         set
         {
             string locale = string.IsNullOrEmpty(value) ? "en" : value.Replace('_', '-').Trim();
-            if (locale == Locale) return;
+            if (locale == Locale)
+                return;
             Config.Locale = locale;
             LocaleChanged?.Invoke(null, EventArgs.Empty);
         }
@@ -32,7 +33,8 @@ public static partial class Tallowmere
         get => _authToken;
         set
         {
-            if (value == _authToken) return;
+            if (value == _authToken)
+                return;
             if (string.IsNullOrWhiteSpace(value))
             {
                 Storage.Remove(AuthTokenKey);
@@ -60,9 +62,11 @@ public static partial class Tallowmere
     /// <summary>A random number for this installation, the same in every run.</summary>
     public static string GetAtomicId()
     {
-        if (_atomicId != null) return _atomicId;
+        if (_atomicId != null)
+            return _atomicId;
         _atomicId = Storage.Get(AtomicIdKey);
-        if (_atomicId != null) return _atomicId;
+        if (_atomicId != null)
+            return _atomicId;
 
         _atomicId = Guid.NewGuid().ToString();
         Storage.Set(AtomicIdKey, _atomicId);

@@ -9,7 +9,7 @@ public static partial class Tallowmere
     public const string Version = "12.0.0";
 
     /// <summary>Where tools/Server listens when nobody says otherwise.</summary>
-    internal const string DefaultEndpoint = "http://localhost:5080/api";
+    internal const string DefaultEndpoint = "http://127.0.0.1:8787/api";
 
     private static TallowmereConfig? _config;
     private static TallowmereAnnouncementsService? _announcements;
@@ -56,7 +56,8 @@ public static partial class Tallowmere
 
     public static void Initialize(TallowmereConfig config)
     {
-        if (_config != null) throw new InvalidOperationException("The TallowmereSDK has already been initialized.");
+        if (_config != null)
+            throw new InvalidOperationException("The TallowmereSDK has already been initialized.");
         if (string.IsNullOrWhiteSpace(config.GameSlug))
             throw new InvalidOperationException("TallowmereConfig.GameSlug is required. Set it in the TallowmereConfig object passed to Initialize().");
 
@@ -68,7 +69,8 @@ public static partial class Tallowmere
         _announcements = new(config);
         _coupons = new(config);
         _auth = new(config);
-        if (config.Analytics is { Enabled: true }) _analytics = new(config, _storage);
+        if (config.Analytics is { Enabled: true })
+            _analytics = new(config, _storage);
         _cloudSaves = new(config);
         _prices = new(config);
         _pendingRewards = new(config);
@@ -89,8 +91,10 @@ public static partial class Tallowmere
 
     internal static void Log(string line)
     {
-        if (_config != null) _config.Host.Log(line);
-        else Console.Error.WriteLine(line);
+        if (_config != null)
+            _config.Host.Log(line);
+        else
+            Console.Error.WriteLine(line);
     }
 
     private static InvalidOperationException NotInitialized() =>

@@ -31,8 +31,10 @@ public class TallowmereConfig
     /// <summary>The address that all requests of one service start from.</summary>
     internal string GetServiceUrl(string path)
     {
-        if (string.IsNullOrWhiteSpace(GameSlug)) throw new ArgumentException("Game slug is required.", nameof(GameSlug));
-        if (string.IsNullOrWhiteSpace(Endpoint)) throw new ArgumentException("Endpoint is required.", nameof(Endpoint));
+        if (string.IsNullOrWhiteSpace(GameSlug))
+            throw new ArgumentException("Game slug is required.", nameof(GameSlug));
+        if (string.IsNullOrWhiteSpace(Endpoint))
+            throw new ArgumentException("Endpoint is required.", nameof(Endpoint));
         return $"{Endpoint}/games/{GameSlug}{path}";
     }
 }

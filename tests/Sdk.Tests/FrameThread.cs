@@ -17,7 +17,8 @@ public sealed class FrameThread : SynchronizationContext
             var end = story();
             while (!end.IsCompleted)
             {
-                if (!frames._queue.TryTake(out var next, TimeSpan.FromSeconds(20))) throw new TimeoutException("Nothing happens any more.");
+                if (!frames._queue.TryTake(out var next, TimeSpan.FromSeconds(20)))
+                    throw new TimeoutException("Nothing happens any more.");
                 next.Callback(next.State);
             }
             end.GetAwaiter().GetResult();

@@ -74,7 +74,8 @@ public sealed class TallowmereTests : SdkTest
 
         Assert.Equal("secret", File.ReadAllText(Host.TokenPath));
         Assert.DoesNotContain("secret", Preferences.Texts.Values);
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Host.TokenPath));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Host.TokenPath));
     }
 
     [Theory]

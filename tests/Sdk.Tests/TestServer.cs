@@ -49,7 +49,8 @@ public sealed class TestServer
             answer = Answers(request);
         }
         context.Response.StatusCode = answer.Status;
-        if (answer.Status == 204) return;
+        if (answer.Status == 204)
+            return;
         context.Response.ContentType = answer.ContentType;
         await context.Response.Body.WriteAsync(answer.Bytes);
     }

@@ -56,7 +56,8 @@ public class TallowmereAuthService
 
     private static string NameDevice(string? name)
     {
-        if (!string.IsNullOrEmpty(name)) return name;
+        if (!string.IsNullOrEmpty(name))
+            return name;
         string? system = Tallowmere.Config.Host.Device.OperatingSystemName;
         return system == null ? "Device" : system + " Desktop";
     }

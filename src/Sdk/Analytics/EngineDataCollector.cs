@@ -49,7 +49,8 @@ public partial class EngineDataCollector(DeviceFacts device, TimeProvider clock)
         string? model = SystemInfoString(device.Model);
 
         // What boards say whose makers left the field as they found it.
-        if (model == null || model.Contains("System Product Name") || model.Contains("System Manufacturer")) return (null, null);
+        if (model == null || model.Contains("System Product Name") || model.Contains("System Manufacturer"))
+            return (null, null);
 
         var match = ProductPattern().Match(model);
         return match.Success ? (match.Groups["model"].Value, match.Groups["manufacturer"].Value) : (model, null);

@@ -5,7 +5,8 @@ public class FlushBatch
 {
     public FlushBatch(IReadOnlyList<Event> events)
     {
-        if (events.Count == 0) throw new ArgumentException("The events list cannot be empty.", nameof(events));
+        if (events.Count == 0)
+            throw new ArgumentException("The events list cannot be empty.", nameof(events));
         if (events.Any(item => item.Session != events[0].Session))
             throw new ArgumentException("All events must belong to the same session.", nameof(events));
         Events = events;

@@ -65,6 +65,7 @@ public class FlushScheduler(TimeProvider clock, TimeSpan debounceInterval, TimeS
     {
         // Each event cancels a timer: without exceptions that costs nothing.
         await Task.Delay(delay, clock, cancelled).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
-        if (!cancelled.IsCancellationRequested) Flushed?.Invoke(this, EventArgs.Empty);
+        if (!cancelled.IsCancellationRequested)
+            Flushed?.Invoke(this, EventArgs.Empty);
     }
 }

@@ -16,9 +16,11 @@ internal sealed class FlushingService(string url, int maxEventsPerRequest)
         foreach (var batch in batches)
         {
             await SendBatchAsync(batch);
-            if (batch.ShouldRetry) break;
+            if (batch.ShouldRetry)
+                break;
         }
-        if (batches.Any(batch => batch.ShouldRetry)) ReturnUnsent(batches);
+        if (batches.Any(batch => batch.ShouldRetry))
+            ReturnUnsent(batches);
         return batches;
     }
 
@@ -39,7 +41,8 @@ internal sealed class FlushingService(string url, int maxEventsPerRequest)
     private static void ReturnUnsent(List<FlushBatch> batches)
     {
         foreach (var batch in batches)
-            if (batch.Status == BatchStatus.Pending) batch.MarkAsFailedAndRetry();
+            if (batch.Status == BatchStatus.Pending)
+                batch.MarkAsFailedAndRetry();
         foreach (var unsent in batches.Where(batch => batch.ShouldRetry).GroupBy(batch => batch.Session))
             unsent.Key.ReturnFailedEventsToQueue(unsent.SelectMany(batch => batch.Events));
     }
@@ -62,9 +65,12 @@ internal sealed class FlushingService(string url, int maxEventsPerRequest)
         }
         catch (Exception failure)
         {
-            if (failure is not TallowmereNetworkException) Tallowmere.Log(failure.ToString());
-            if (failure is TallowmereNetworkException { ShouldRetry: false }) batch.MarkAsFailedAndSkip();
-            else batch.MarkAsFailedAndRetry();
+            if (failure is not TallowmereNetworkException)
+                Tallowmere.Log(failure.ToString());
+            if (failure is TallowmereNetworkException { ShouldRetry: false })
+                batch.MarkAsFailedAndSkip();
+            else
+                batch.MarkAsFailedAndRetry();
             EventsFailed?.Invoke(this, new(batch.Events, failure, watch.Elapsed));
         }
     }

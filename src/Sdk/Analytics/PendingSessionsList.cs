@@ -14,7 +14,8 @@ internal sealed class PendingSessionsList(IStorageDriver storage)
 
     public void Add(Session session)
     {
-        if (!_sessions.Contains(session)) _sessions.Add(session);
+        if (!_sessions.Contains(session))
+            _sessions.Add(session);
     }
 
     public IReadOnlyList<Session> DequeueAll()
@@ -34,7 +35,8 @@ internal sealed class PendingSessionsList(IStorageDriver storage)
 
     private List<Session> Read()
     {
-        if (storage.Get(StorageKey) is not { Length: > 0 } text) return [];
+        if (storage.Get(StorageKey) is not { Length: > 0 } text)
+            return [];
         try
         {
             return Json.Read<PendingSessionsData>(text) is { V: FormatVersion, Sessions: { } sessions } ? sessions : [];

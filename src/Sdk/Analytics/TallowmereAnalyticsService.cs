@@ -74,8 +74,10 @@ public class TallowmereAnalyticsService : IDisposable
         EventQueued?.Invoke(this, new(item));
 
         // While the server can't be reached, its timer alone decides when to try again.
-        if (session.PendingEvents.Count < _maxEventsPerRequest) _scheduler.Schedule(true);
-        else if (_scheduler.FailedAttempts == 0) _ = FlushAsync();
+        if (session.PendingEvents.Count < _maxEventsPerRequest)
+            _scheduler.Schedule(true);
+        else if (_scheduler.FailedAttempts == 0)
+            _ = FlushAsync();
     }
 
     /// <param name="properties">A map, or an object whose properties are meant.</param>
@@ -90,15 +92,19 @@ public class TallowmereAnalyticsService : IDisposable
 
     public async Task FlushAsync()
     {
-        if (_isDisposed || _isSending) return;
+        if (_isDisposed || _isSending)
+            return;
         _isSending = true;
         try
         {
             _pendingSessions.Save();
             var sessions = _pendingSessions.DequeueAll();
-            if (sessions.Count > 0) await SendAsync(sessions);
-            else if (_scheduler.IsHeartbeatDue && CurrentSession != null) await SendHeartbeatAsync(CurrentSession);
-            else ScheduleNext();
+            if (sessions.Count > 0)
+                await SendAsync(sessions);
+            else if (_scheduler.IsHeartbeatDue && CurrentSession != null)
+                await SendHeartbeatAsync(CurrentSession);
+            else
+                ScheduleNext();
         }
         finally
         {
@@ -109,7 +115,8 @@ public class TallowmereAnalyticsService : IDisposable
     public async Task EndSessionAsync()
     {
         _scheduler.Clear();
-        if (CurrentSession == null) return;
+        if (CurrentSession == null)
+            return;
         SendEvent("session_ended");
         await FlushAsync();
         _scheduler.Clear();

@@ -30,14 +30,16 @@ public record Announcement
 
     public void Start()
     {
-        if (IsRunning) throw new InvalidOperationException("Announcement has already been started.");
+        if (IsRunning)
+            throw new InvalidOperationException("Announcement has already been started.");
         _clock = Tallowmere.Clock;
         _startedAt = _clock.GetTimestamp();
     }
 
     public void MarkAsDismissed(bool clicked)
     {
-        if (!IsRunning) throw new InvalidOperationException("Announcement has not been started.");
+        if (!IsRunning)
+            throw new InvalidOperationException("Announcement has not been started.");
         Clicked = clicked;
         _finalReadTime = Elapsed;
         _clock = null;

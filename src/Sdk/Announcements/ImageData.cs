@@ -20,7 +20,8 @@ public class ImageData(string url = "", string alt = "")
     /// <summary>Without the SDK's headers and token: the picture may lie on anybody's server.</summary>
     public async Task LoadAsync()
     {
-        if (_sprite != null) return;
+        if (_sprite != null)
+            return;
         var decode = Tallowmere.Config.Host.DecodeImage;
         _sprite = await Task.Run(async () => decode(await WebRequestTransport.DownloadAsync(Url)));
     }

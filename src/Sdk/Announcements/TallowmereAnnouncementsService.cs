@@ -11,16 +11,19 @@ public class TallowmereAnnouncementsService
     public async Task<Announcement?> FetchAsync(bool withImage)
     {
         var response = await TallowmereHttpClient.SendJsonAsync("GET", _url + "/latest");
-        if (response.StatusCode == 204) return null;
+        if (response.StatusCode == 204)
+            return null;
 
         var announcement = response.GetResult<Announcement>();
-        if (withImage && announcement.Image != null) await announcement.Image.LoadAsync();
+        if (withImage && announcement.Image != null)
+            await announcement.Image.LoadAsync();
         return announcement;
     }
 
     public async Task SendInteractionAsync(Announcement announcement)
     {
-        if (announcement.IsRunning) announcement.MarkAsDismissed(false);
+        if (announcement.IsRunning)
+            announcement.MarkAsDismissed(false);
         await TallowmereHttpClient.SendJsonAsync("POST", _url + "/interactions",
             new { AnnouncementId = announcement.Id, announcement.ReadTime, announcement.Clicked, announcement.Locale });
     }

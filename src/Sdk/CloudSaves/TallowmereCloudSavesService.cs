@@ -16,7 +16,8 @@ public class TallowmereCloudSavesService
     /// <summary>Makes a new cloud save when there is none with this id, or when it belongs to somebody else.</summary>
     public async Task<CloudSave?> UpdateOrCreateAsync(int? id, CloudSaveInfo info)
     {
-        if (id is not > 0) return await CreateAsync(info);
+        if (id is not > 0)
+            return await CreateAsync(info);
         try
         {
             return await UpdateAsync(id.Value, info);
@@ -60,9 +61,12 @@ public class TallowmereCloudSavesService
             new("file", info.File, string.IsNullOrEmpty(info.FileName) ? "save.dat" : info.FileName),
             new("play_time", Math.Floor(info.PlayTime.TotalSeconds).ToString(CultureInfo.InvariantCulture)),
         ];
-        if (info.StartedPlayingAt is { } start) form.Add(new("started_playing_at", start.ToString("O", CultureInfo.InvariantCulture)));
-        form.Add(new("metadata", Json.Write(info.Metadata)));
-        if (method != null) form.Add(new("_method", method));
+        if (info.StartedPlayingAt is { } start)
+            form.Add(new("started_playing_at", start.ToString("O", CultureInfo.InvariantCulture)));
+        form.Add(new("metadata", Json.Write(info.Metadata)))
+            ;
+        if (method != null)
+            form.Add(new("_method", method));
         return form;
     }
 }

@@ -16,13 +16,17 @@ public class PreferencesStorageDriver(TallowmereHost host) : IStorageDriver
 
     public void Set(string key, string value)
     {
-        if (key == Tallowmere.AuthTokenKey) _token.Write(value);
-        else host.Preferences.SetText(key, value);
+        if (key == Tallowmere.AuthTokenKey)
+            _token.Write(value);
+        else
+            host.Preferences.SetText(key, value);
     }
 
     public void Remove(string key)
     {
-        if (key == Tallowmere.AuthTokenKey) _token.Delete();
-        else host.Preferences.Delete(key);
+        if (key == Tallowmere.AuthTokenKey)
+            _token.Delete();
+        else
+            host.Preferences.Delete(key);
     }
 }

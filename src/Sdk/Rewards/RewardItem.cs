@@ -25,7 +25,8 @@ public record RewardItem
 
     private object? Parse()
     {
-        if (RawValue == null) return null;
+        if (RawValue == null)
+            return null;
         return ValueDataType switch
         {
             RewardDataType.None => null,

@@ -5,14 +5,6 @@ namespace TallowmereSdk;
 /// <summary>An amount in a currency.</summary>
 public record Money
 {
-    private static readonly Dictionary<string, int> _minorUnits = new()
-    {
-        ["CLF"] = 4, ["UYW"] = 4,
-        ["BHD"] = 3, ["IQD"] = 3, ["JOD"] = 3, ["KWD"] = 3, ["LYD"] = 3, ["OMR"] = 3, ["TND"] = 3,
-        ["BIF"] = 0, ["CLP"] = 0, ["DJF"] = 0, ["GNF"] = 0, ["ISK"] = 0, ["JPY"] = 0, ["KMF"] = 0, ["KRW"] = 0, ["PYG"] = 0,
-        ["RWF"] = 0, ["UGX"] = 0, ["UYI"] = 0, ["VND"] = 0, ["VUV"] = 0, ["XAF"] = 0, ["XOF"] = 0, ["XPF"] = 0,
-    };
-
     /// <summary>For each currency the culture of the first region that pays with it.</summary>
     private static readonly Lazy<Dictionary<string, CultureInfo>> _cultures = new(FindCultures);
 
@@ -22,7 +14,8 @@ public record Money
     /// <param name="formatted">How the server writes it.</param>
     public Money(decimal amount, string currency, string? formatted = null)
     {
-        if (currency?.Length != 3) throw new ArgumentException("Currency code must be a 3-letter ISO 4217 currency code.", nameof(currency));
+        if (currency?.Length != 3)
+            throw new ArgumentException("Currency code must be a 3-letter ISO 4217 currency code.", nameof(currency));
         (Amount, Currency, _formatted) = (amount, currency, formatted);
     }
 
@@ -30,7 +23,14 @@ public record Money
     public string Currency { get; }
 
     /// <summary>Digits after the point: 2 for most currencies.</summary>
-    public int CurrencyMinorUnits => _minorUnits.GetValueOrDefault(Currency, 2);
+    public int CurrencyMinorUnits => Currency switch
+    {
+        "CLF" or "UYW" => 4,
+        "BHD" or "IQD" or "JOD" or "KWD" or "LYD" or "OMR" or "TND" => 3,
+        "BIF" or "CLP" or "DJF" or "GNF" or "ISK" or "JPY" or "KMF" or "KRW" or "PYG" or
+        "RWF" or "UGX" or "UYI" or "VND" or "VUV" or "XAF" or "XOF" or "XPF" => 0,
+        _ => 2,
+    };
 
     /// <summary>In cents, or whatever the currency's smallest unit is. What is less than one is cut off.</summary>
     public int MinorUnits => (int)(Amount * (decimal)Math.Pow(10, CurrencyMinorUnits));

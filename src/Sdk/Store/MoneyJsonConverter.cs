@@ -10,7 +10,8 @@ internal sealed class MoneyJsonConverter : JsonConverter<Money>
 {
     public override Money Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
-        if (JsonNode.Parse(ref reader) is not JsonObject json) throw new JsonException("Money must be a JSON object.");
+        if (JsonNode.Parse(ref reader) is not JsonObject json)
+            throw new JsonException("Money must be a JSON object.");
         string amount = json.GetText("amount") ?? "0";
         if (!decimal.TryParse(amount, NumberStyles.Float, CultureInfo.InvariantCulture, out decimal number))
             throw new JsonException($"\"{amount}\" is no amount of money.");

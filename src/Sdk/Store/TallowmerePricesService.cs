@@ -30,6 +30,7 @@ public class TallowmerePricesService
     internal static void AssertUsd(Money[] prices)
     {
         var other = prices.FirstOrDefault(price => price.Currency != "USD");
-        if (other != null) throw new ArgumentException($"The price must be in USD. Received: {other}", nameof(prices));
+        if (other != null)
+            throw new ArgumentException($"The price must be in USD. Received: {other}", nameof(prices));
     }
 }

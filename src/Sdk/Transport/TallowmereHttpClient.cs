@@ -54,11 +54,13 @@ public static class TallowmereHttpClient
     private static TallowmereResponse Finish(TallowmereResponse response)
     {
         ResponseReceived?.Invoke(null, new(response));
-        if (response.Ok) return response;
+        if (response.Ok)
+            return response;
 
         // A late refusal of an old token says nothing about the one that has taken its place.
         bool isCurrentToken = response.Request.Headers.GetValueOrDefault("Authorization") == TokenPrefix + Tallowmere.AuthToken;
-        if (response.StatusCode == 401 && isCurrentToken) Tallowmere.AuthToken = null;
+        if (response.StatusCode == 401 && isCurrentToken)
+            Tallowmere.AuthToken = null;
         throw TallowmereNetworkException.FromResponse(response);
     }
 
@@ -74,10 +76,14 @@ public static class TallowmereHttpClient
             ["X-Tallowmere-Sdk-Runtime"] = "dotnet",
             ["X-Tallowmere-Sdk-Version"] = Tallowmere.Version,
         };
-        if (Tallowmere.AuthToken is { } token) headers["Authorization"] = TokenPrefix + token;
-        if (!string.IsNullOrEmpty(config.UserUid)) headers["X-Tallowmere-User-Uid"] = config.UserUid;
-        if (!string.IsNullOrEmpty(config.GameVersion)) headers["X-Tallowmere-Game-Version"] = config.GameVersion;
-        if (config.GameStorefront is { } storefront) headers["X-Tallowmere-Game-Storefront"] = EnumEncoder.EncodeEnumMemberValue(storefront);
+        if (Tallowmere.AuthToken is { } token)
+            headers["Authorization"] = TokenPrefix + token;
+        if (!string.IsNullOrEmpty(config.UserUid))
+            headers["X-Tallowmere-User-Uid"] = config.UserUid;
+        if (!string.IsNullOrEmpty(config.GameVersion))
+            headers["X-Tallowmere-Game-Version"] = config.GameVersion;
+        if (config.GameStorefront is { } storefront)
+            headers["X-Tallowmere-Game-Storefront"] = EnumEncoder.EncodeEnumMemberValue(storefront);
 
         foreach (var (name, value) in extraHeaders ?? new Dictionary<string, string>())
             headers[name] = value;

@@ -18,6 +18,7 @@ public class TallowmereRequest(string method, Uri url, IReadOnlyDictionary<strin
     public void Log()
     {
         Tallowmere.Log($"[Tallowmere] >> {method} {url}");
-        if (body != "") Tallowmere.Log("[Tallowmere] Body: " + Secrets.Mask(body));
+        if (body != "")
+            Tallowmere.Log("[Tallowmere] Body: " + Secrets.Mask(body));
     }
 }

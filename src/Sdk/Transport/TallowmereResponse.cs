@@ -50,6 +50,7 @@ public class TallowmereResponse
     {
         Tallowmere.Log(string.Format(CultureInfo.InvariantCulture, "[Tallowmere] << {0} {1} ({2}) [{3:F0}ms]",
             Request.Method, Request.Url, StatusCode, Duration.TotalMilliseconds));
-        if (Body != "") Tallowmere.Log("[Tallowmere] Body: " + Secrets.Mask(Body));
+        if (Body != "")
+            Tallowmere.Log("[Tallowmere] Body: " + Secrets.Mask(Body));
     }
 }

@@ -9,7 +9,8 @@ public class TallowmereValidationException(TallowmereResponse response) : Tallow
 
     private Dictionary<string, IReadOnlyList<string>> ReadErrors()
     {
-        if (ResponseData?["errors"] is not JsonObject fields) return [];
+        if (ResponseData?["errors"] is not JsonObject fields)
+            return [];
         return fields.ToDictionary(entry => entry.Key, entry => (IReadOnlyList<string>)[.. (entry.Value as JsonArray ?? []).OfType<JsonValue>().Select(text => text.ToString())]);
     }
 }

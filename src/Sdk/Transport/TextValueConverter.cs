@@ -8,7 +8,8 @@ internal sealed class TextValueConverter : JsonConverter<string>
 {
     public override string? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
-        if (reader.TokenType == JsonTokenType.String) return reader.GetString();
+        if (reader.TokenType == JsonTokenType.String)
+            return reader.GetString();
         return JsonElement.ParseValue(ref reader).GetRawText();
     }
 

@@ -7,8 +7,9 @@ internal static class UrlHelper
     /// <summary>Adds a query. What is null is left out.</summary>
     public static string BuildUrl(string url, IReadOnlyDictionary<string, object?>? query)
     {
-        var entries = (query ?? new Dictionary<string, object?>()).Where(entry => entry.Value != null)
-            .Select(entry => $"{entry.Key}={EncodeQueryValue(entry.Value!)}").ToArray();
+        string[] entries = [.. from entry in query ?? new Dictionary<string, object?>()
+                               where entry.Value != null
+                               select $"{entry.Key}={EncodeQueryValue(entry.Value)}"];
         return entries.Length == 0 ? url : $"{url}?{string.Join('&', entries)}";
     }
 

@@ -47,7 +47,8 @@ public sealed class RequestTests : SdkTest
         Server.Answers = _ => new(Encoding.UTF8.GetBytes(body), 200, contentType);
         var response = await TallowmereHttpClient.SendJsonAsync("GET", Server.Address);
         Assert.Equal(message, response.GetResultOrDefault<UserPasswordResetResponse>()?.Message);
-        if (message == null) Assert.Throws<InvalidOperationException>(response.GetResult<UserPasswordResetResponse>);
+        if (message == null)
+            Assert.Throws<InvalidOperationException>(response.GetResult<UserPasswordResetResponse>);
     });
 
     [Fact]

@@ -38,11 +38,14 @@ sealed class LateGame(int frames) : Component
 
     protected override void OnUpdate()
     {
-        if (!Game.Instance.started) return;
-        if (!_isPrepared) Prepare();
+        if (!Game.Instance.started)
+            return;
+        if (!_isPrepared)
+            Prepare();
         _isPrepared = true;
         _sinceClick += Time.Delta;
-        if (_sinceClick < ClickInterval) return;
+        if (_sinceClick < ClickInterval)
+            return;
         _sinceClick = 0;
         Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
     }
@@ -63,9 +66,11 @@ sealed class LateGame(int frames) : Component
 
     private void Prepare()
     {
-        foreach (uint skill in Controllers.skillsController.skillUnlockOrder) Controllers.skillsController.UnlockSkill(skill);
+        foreach (uint skill in Controllers.skillsController.skillUnlockOrder)
+            Controllers.skillsController.UnlockSkill(skill);
         Controllers.goldController.SetGold(new BigNumber("1e30000"));
-        foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(54)) Controllers.heroesController.LevelUpHero(hero, 1000);
+        foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(54))
+            Controllers.heroesController.LevelUpHero(hero, 1000);
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         Controllers.skillsController.OnSkillClick(1, true, -1);
         Controllers.skillsController.OnSkillClick(2, true, -1);

@@ -32,7 +32,8 @@ sealed class BusyScene : Component
         Stage.Add(new("Meadow", new Sprite { Picture = meadow, Order = -10 }));
         var figure = Drawing.Load(Path.Combine(AppContext.BaseDirectory, "dandy-lion.svg")).ToFigure();
         Stage.Add(new("Lion", new FigureView { Figure = figure }, new Animator(CreatureClips.Default)) { LocalPosition = new(2.6f, -0.6f, 0) });
-        for (int i = 0; i < Coins; i++) Stage.Add(_coins[i] = new("Coin", new Sprite { Picture = coin, Order = 1 }));
+        for (int i = 0; i < Coins; i++)
+            Stage.Add(_coins[i] = new("Coin", new Sprite { Picture = coin, Order = 1 }));
         for (int i = 0; i < Numbers; i++)
         {
             var label = new NumberLabel(Large, new Ink(Gold) { Outline = Dark, OutlineWidth = 3 }) { Order = 2 };
@@ -41,7 +42,8 @@ sealed class BusyScene : Component
         }
 
         var content = new SceneObject("Content", new Column { Spacing = 6, Padding = 8 });
-        for (int i = 0; i < Rows; i++) content.Children.Add(Row(i));
+        for (int i = 0; i < Rows; i++)
+            content.Children.Add(Row(i));
         Stage.Add(new("Canvas", new Canvas())
         {
             Children =
@@ -58,7 +60,8 @@ sealed class BusyScene : Component
     protected override void OnUpdate()
     {
         float time = (float)Time.Now;
-        for (int i = 0; i < Rows; i++) _costs[i].SetNumber(1000 * (i + 1) + Time.Frame % 1000);
+        for (int i = 0; i < Rows; i++)
+            _costs[i].SetNumber(1000 * (i + 1) + Time.Frame % 1000);
         for (int i = 0; i < Coins; i++)
         {
             float turn = time * 2 + i;

@@ -24,9 +24,11 @@ sealed class FrameMeter(int frames) : Component
             _processor = Environment.CpuUsage.TotalTime;
             now = Stopwatch.GetTimestamp();
         }
-        else if (_count > 0) _times[_count - 1] = Stopwatch.GetElapsedTime(_last, now).TotalMilliseconds;
+        else if (_count > 0)
+            _times[_count - 1] = Stopwatch.GetElapsedTime(_last, now).TotalMilliseconds;
         _last = now;
-        if (++_count <= frames) return;
+        if (++_count <= frames)
+            return;
 
         _bytes = GC.GetAllocatedBytesForCurrentThread() - _bytes;
         Array.Sort(_times);

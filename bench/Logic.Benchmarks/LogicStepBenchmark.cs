@@ -1,7 +1,6 @@
 using BenchmarkDotNet.Attributes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Benchmarks;
 
@@ -12,7 +11,7 @@ public class LogicStepBenchmark : GameBenchmark
     protected override void Prepare()
     {
         Controllers.goldController.SetGold(new BigNumber("1e30000"));
-        foreach (HeroModel hero in Controllers.heroesController.GetHeroesArray().Take(50))
+        foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(50))
             Controllers.heroesController.LevelUpHero(hero, 100);
         // From now on the heroes' autoclickers find nothing that they can pay.
         Controllers.goldController.SetGold(0);
@@ -20,10 +19,10 @@ public class LogicStepBenchmark : GameBenchmark
         Game.Instance.UpdateZoneReady(true);
         Game.Instance.Update(1);
         // A monster that outlives the measurement.
-        MonsterModel monster = Game.Instance.currentMonster;
+        var monster = Game.Instance.currentMonster;
         monster.curLife = monster.curMaxLife = new BigNumber("1e100000");
 
-        AutoClickController autoclickers = Controllers.autoClickController;
+        var autoclickers = Controllers.autoClickController;
         autoclickers.AddAutoclickers(56);
         autoclickers.AddAutoclickerToMonster(Game.Instance.currentZone, 5);
         for (uint hero = 1; hero <= 50; hero++)

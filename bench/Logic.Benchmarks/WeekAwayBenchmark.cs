@@ -1,7 +1,6 @@
 using BenchmarkDotNet.Attributes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Benchmarks;
 
@@ -11,7 +10,7 @@ public class WeekAwayBenchmark : GameBenchmark
 {
     protected override void Prepare()
     {
-        HeroModel hero = Controllers.heroesController.GetHero(2);
+        var hero = Controllers.heroesController.GetHero(2);
         hero.level = 1;
         hero.upgradeDamageMultiplier = new BigNumber("1e50000");
         Controllers.heroesController.RecalculateDamageMultiplier(hero);
@@ -20,7 +19,7 @@ public class WeekAwayBenchmark : GameBenchmark
     [Benchmark]
     public int Walk()
     {
-        UserDataModel save = Controllers.userDataController.GetUserDataModel();
+        var save = Controllers.userDataController.GetUserDataModel();
         save.highestFinishedZone = save.lastPrimalLevelChecked = 0;
         return Controllers.timelapseController.DoTimelapse(7 * 24, true).zonesBeaten;
     }

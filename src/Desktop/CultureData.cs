@@ -14,14 +14,17 @@ static class CultureData
     /// <summary>Must be called before anything else, as the first use of a culture decides.</summary>
     public static void GoWithoutLibrary()
     {
-        if (OperatingSystem.IsLinux() && !HasLibrary()) AppContext.SetSwitch("System.Globalization.Invariant", true);
+        if (OperatingSystem.IsLinux() && !HasLibrary())
+            AppContext.SetSwitch("System.Globalization.Invariant", true);
     }
 
     private static bool HasLibrary()
     {
-        if (NativeLibrary.TryLoad("libicuuc.so", out _)) return true;
+        if (NativeLibrary.TryLoad("libicuuc.so", out _))
+            return true;
         for (int version = NewestVersion; version >= OldestVersion; version--)
-            if (NativeLibrary.TryLoad("libicuuc.so." + version, out _)) return true;
+            if (NativeLibrary.TryLoad("libicuuc.so." + version, out _))
+                return true;
         return false;
     }
 }

@@ -70,13 +70,15 @@ static class GameWindow
         });
         Platform.Install(bridge);
         Log.WriteError = Console.Error.WriteLine;
-        if (!Platform.IsDebugMode()) Log.Write = _ => { };
+        if (!Platform.IsDebugMode())
+            Log.Write = _ => { };
 
         using var preferences = DevicePreferences.Open(bridge.DataFolder);
         var options = new WindowOptions(Title, WindowSize.Width, WindowSize.Height) { ChooseSize = display => WindowSize.Choose(preferences, display) };
         return WindowHost.Run(options, (host, loop) =>
         {
-            if (Platform.IsDesktopDisplay()) host.HiddenStep = _hiddenStep;
+            if (Platform.IsDesktopDisplay())
+                host.HiddenStep = _hiddenStep;
             FrameCycle.Update += clock.Refresh;
             StartSequence.Begin(loop.Stage, GameScreenTemplate.Build);
         });

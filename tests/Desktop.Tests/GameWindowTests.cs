@@ -51,7 +51,8 @@ public sealed class GameWindowTests : IDisposable
     private static int ExitCodeOf(Process program)
     {
         bool hasEnded = program.WaitForExit(20_000);
-        if (!hasEnded) program.Kill();
+        if (!hasEnded)
+            program.Kill();
         Assert.True(hasEnded, "The program goes on.");
         return program.ExitCode;
     }
@@ -60,7 +61,8 @@ public sealed class GameWindowTests : IDisposable
     {
         for (int i = 0; i < 400; i++)
         {
-            if (ask() is { Length: > 0 } answer) return answer;
+            if (ask() is { Length: > 0 } answer)
+                return answer;
             Thread.Sleep(50);
         }
         throw new TimeoutException($"Waited in vain for {what}.");

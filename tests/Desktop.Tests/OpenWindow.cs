@@ -61,7 +61,8 @@ public sealed class OpenWindow : IDisposable
     {
         for (int i = 0; i < 200; i++)
         {
-            if (OnFrame(isRight)) return;
+            if (OnFrame(isRight))
+                return;
             Thread.Sleep(20);
         }
         Assert.Fail($"Waited in vain: {what}");
@@ -83,7 +84,8 @@ public sealed class OpenWindow : IDisposable
 
     public void Dispose()
     {
-        if (!_exitCode.Task.IsCompleted) Once = () => _stage!.Device.Quit();
+        if (!_exitCode.Task.IsCompleted)
+            Once = () => _stage!.Device.Quit();
         _thread.Join(TimeSpan.FromSeconds(10));
     }
 
@@ -110,11 +112,13 @@ public sealed class OpenWindow : IDisposable
     {
         protected override void OnUpdate()
         {
-            if (Stage.Pointer.WentDown(Engine.Inputs.PointerButton.Right)) window.RightPresses++;
+            if (Stage.Pointer.WentDown(Engine.Inputs.PointerButton.Right))
+                window.RightPresses++;
             var once = window.Once;
             window.Once = null;
             once?.Invoke();
-            if (Time.Frame == 3) window._isShown.TrySetResult();
+            if (Time.Frame == 3)
+                window._isShown.TrySetResult();
         }
 
         protected override void OnFocusChanged(bool hasFocus) => window.Callbacks.Add($"focus {hasFocus}");

@@ -16,7 +16,7 @@ internal static class HeroPrices
     /// <summary>To be called between loading the tables and starting a game.</summary>
     public static void Set()
     {
-        foreach (HeroData hero in StaticData.GetAllData<HeroData>())
+        foreach (var hero in StaticData.GetAllData<HeroData>())
             hero.baseCost = _prices[hero.id - 1];
     }
 }

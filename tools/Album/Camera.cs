@@ -28,7 +28,8 @@ sealed class Camera
         ZoneEvents.ZoneFailed += _ => Notice("boss-lost", 0.4);
         ZoneEvents.ZoneChanged += zone =>
         {
-            if (Controllers.zoneController.IsBossZone(zone)) Notice("boss-" + zone.level, 1);
+            if (Controllers.zoneController.IsBossZone(zone))
+                Notice("boss-" + zone.level, 1);
             Notice("land-" + StaticData.GetData<ZoneData>(zone.id)?.name, 0.7);
         };
         MonsterEvents.ShowMonsterDeath += monster => Notice(monster.isBoss ? "boss-beaten" : "death", 0.15);
@@ -52,7 +53,8 @@ sealed class Camera
 
     private void Notice(string moment, double delay)
     {
-        if (_seen.Add(moment)) _due.Enqueue(moment, _host.Stage.Time.RealNow + delay);
+        if (_seen.Add(moment))
+            _due.Enqueue(moment, _host.Stage.Time.RealNow + delay);
     }
 
     private void Shoot(string moment)

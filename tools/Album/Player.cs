@@ -63,14 +63,17 @@ sealed class Player
     private void Sweep()
     {
         foreach (var coin in _host.Stage.FindAll<GoldPickupController>())
-            if (coin.Exists() && coin.IsActive) MoveHand(Middle(coin.Object));
+            if (coin.Exists() && coin.IsActive)
+                MoveHand(Middle(coin.Object));
     }
 
     private void Spend()
     {
         ShowEndOfList();
-        while (ChooseUpgrade() is { } upgrade) Click(upgrade);
-        for (int i = 0; i < 10 && ChooseLevel() is { } button; i++) Click(button);
+        while (ChooseUpgrade() is { } upgrade)
+            Click(upgrade);
+        for (int i = 0; i < 10 && ChooseLevel() is { } button; i++)
+            Click(button);
     }
 
     private SceneObject? ChooseUpgrade() =>
@@ -94,20 +97,24 @@ sealed class Player
     private void UseSkills()
     {
         foreach (var skill in _host.Stage.FindAll<SkillButtonController>())
-            if (!skill.lockIcon.Active && !skill.cooldownTimer.Object.Active) _host.Tap(Key.Digit0 + (int)skill.GetPosition());
+            if (!skill.lockIcon.Active && !skill.cooldownTimer.Object.Active)
+                _host.Tap(Key.Digit0 + (int)skill.GetPosition());
     }
 
     /// <summary>Onwards where it is possible. Whoever has lost against a boss earns gold before it for a while.</summary>
     private void Travel()
     {
-        if (_hasLost) (_hasLost, _practice) = (!Visit(Game.Instance.currentZone.level - 1), RoundsOfPractice);
-        else if (--_practice <= 0) Visit(Game.Instance.currentZone.level + 1);
+        if (_hasLost)
+            (_hasLost, _practice) = (!Visit(Game.Instance.currentZone.level - 1), RoundsOfPractice);
+        else if (--_practice <= 0)
+            Visit(Game.Instance.currentZone.level + 1);
     }
 
     private bool Visit(int level)
     {
         var button = _host.Stage.FindAll<ZoneSelectorButtonController>().Find(zone => zone.level == level);
-        if (button is not { IsActive: true }) return false;
+        if (button is not { IsActive: true })
+            return false;
         Click(button.Object);
         return true;
     }

@@ -19,7 +19,8 @@ using var host = new HeadlessHost(size[0], size[1]);
 using var game = new GameScene(save => save.language = Localizer.ValidateLanguage(arguments.Get("language")), host: host);
 var camera = new Camera(host, folder);
 var player = new Player(host, camera, Read("clicks", 4));
-while (host.Stage.Time.RealNow < minutes * 60) player.Play();
+while (host.Stage.Time.RealNow < minutes * 60)
+    player.Play();
 return 0;
 
 float Read(string name, float standard) => float.TryParse(arguments.Get(name), out float value) ? value : standard;

@@ -8,8 +8,8 @@ using Logic.Persistence;
 var arguments = new LaunchArguments(args);
 double Read(string name, double standard) => double.TryParse(arguments.Get(name), out double value) ? value : standard;
 
-Diary diary = FirstWorld.Play(days: 3, TimeSpan.FromMinutes(90), Read("clicks", 5), (int)Read("seed", 1));
-Chronicle chronicle = Chronicle.Write(longestDays: 1500);
+var diary = FirstWorld.Play(days: 3, TimeSpan.FromMinutes(90), Read("clicks", 5), (int)Read("seed", 1));
+var chronicle = Chronicle.Write(longestDays: 1500);
 
 var report = new Report(diary, chronicle);
 bool isGood = report.Print();

@@ -24,7 +24,7 @@ internal sealed class Report(Diary diary, Chronicle chronicle)
 
     public void Draw(string path)
     {
-        HeroData[] heroes = StaticData.GetAllData<HeroData>();
+        var heroes = StaticData.GetAllData<HeroData>();
         var levels = new Panel("Levels by hero", "days", "level");
         for (int hero = 0; hero < heroes.Length; hero++)
         {
@@ -57,7 +57,7 @@ internal sealed class Report(Diary diary, Chronicle chronicle)
         PrintAim("longest wait later on", TimeSpan.FromMinutes(10), GetLongestWait(30, double.PositiveInfinity));
         PrintAim("first ascension possible", TimeSpan.FromDays(2), diary.Find("ascension")?.Date);
         int lastHero = StaticData.GetCount<HeroData>();
-        Chronicle.Entry last = chronicle.Heroes.Find(entry => entry.Hero == lastHero);
+        var last = chronicle.Heroes.Find(entry => entry.Hero == lastHero);
         PrintAim("last hero met", TimeSpan.FromDays(600), last.Hero == 0 ? null : TimeSpan.FromDays(last.Day));
     }
 
@@ -71,7 +71,7 @@ internal sealed class Report(Diary diary, Chronicle chronicle)
     private void PrintZones()
     {
         Console.WriteLine($"\n{"zone",4} {"of play",10} {"date",10}  newest hero");
-        foreach ((int zone, Diary.Moment when) in diary.Zones.Where(zone => zone.Zone % 10 == 0 || zone.Zone == 5))
+        foreach ((int zone, var when) in diary.Zones.Where(zone => zone.Zone % 10 == 0 || zone.Zone == 5))
         {
             uint hero = diary.Hires.Where(hire => hire.When.Played <= when.Played).Select(hire => hire.Hero).DefaultIfEmpty().Max();
             Console.WriteLine($"{zone,4} {Format(when.Played),10} {Format(when.Date),10}  {StaticData.GetData<HeroData>(hero)?.name}");
@@ -81,14 +81,14 @@ internal sealed class Report(Diary diary, Chronicle chronicle)
     private void PrintTeams()
     {
         Console.WriteLine("\nlevels of heroes 1, 2, 3 ... after the last session of each day");
-        foreach ((TimeSpan date, long[] levels) in diary.Teams.Where((_, session) => (session + 1) % Day.Away.Length == 0))
+        foreach ((var date, long[] levels) in diary.Teams.Where((_, session) => (session + 1) % Day.Away.Length == 0))
             Console.WriteLine($"{Format(date),10}  {string.Join(' ', levels.TakeWhile(level => level > 0))}");
     }
 
     private void PrintRoad()
     {
         Console.WriteLine($"\n{"hero",4} {"day",5} {"zone",8} {"ascensions",10} {"transcensions",13}");
-        foreach (Chronicle.Entry entry in chronicle.Heroes.Where(entry => entry.Hero > 20))
+        foreach (var entry in chronicle.Heroes.Where(entry => entry.Hero > 20))
             Console.WriteLine($"{entry.Hero,4} {entry.Day,5:0} {entry.Zone,8} {entry.Ascensions,10} {entry.Transcensions,13}");
     }
 

@@ -21,7 +21,8 @@ foreach (string file in Directory.GetFiles(scores, "*.json").Order(StringCompare
 {
     try
     {
-        foreach (var score in Score.Read(file)) rows.Add(score.Id, Render(score));
+        foreach (var score in Score.Read(file))
+            rows.Add(score.Id, Render(score));
     }
     catch (Exception fault) when (fault.GetBaseException() is FormatException or JsonException or KeyNotFoundException or ArgumentException)
     {

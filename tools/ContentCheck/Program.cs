@@ -9,7 +9,7 @@ ServerTimeKeeper.synchronize(null, "", DateTimeOffset.UtcNow.ToUnixTimeMilliseco
 
 Log.Write = _ => { };
 
-Findings findings = ContentRules.Check();
+var findings = ContentRules.Check();
 foreach (string fault in findings.Faults)
     Console.WriteLine(fault);
 if (!arguments.Has("quiet"))

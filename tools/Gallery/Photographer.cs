@@ -11,12 +11,16 @@ static class Photographer
     {
         using var host = new HeadlessHost(options.Width, options.Height);
         using var game = exhibit.Save == null ? null : Play(exhibit, exhibit.Save, options.Language, host);
-        if (game == null) host.Show(exhibit.Build(options.Language));
-        else host.Device.PixelSize = (options.Width, options.Height); // The game chose a size for its window.
+        if (game == null)
+            host.Show(exhibit.Build(options.Language));
+        else
+            host.Device.PixelSize = (options.Width, options.Height); // The game chose a size for its window.
         exhibit.Play?.Invoke(host);
         host.Run(options.After);
-        if (options.Frames > 1) FilmStrip.Save(host, file, options);
-        else host.SavePng(file);
+        if (options.Frames > 1)
+            FilmStrip.Save(host, file, options);
+        else
+            host.SavePng(file);
         Console.WriteLine($"{exhibit.Name}: {file}");
     }
 

@@ -10,12 +10,14 @@ ClientPages.Register(Exhibits.All);
 
 if (args is ["list"] or [])
 {
-    foreach (var exhibit in Exhibits.All.Values) Console.WriteLine($"{exhibit.Name,-16} {exhibit.Summary}");
+    foreach (var exhibit in Exhibits.All.Values)
+        Console.WriteLine($"{exhibit.Name,-16} {exhibit.Summary}");
     return 0;
 }
 if (args is ["all", var folder, .. var shared])
 {
-    foreach (var exhibit in Exhibits.All.Values) Photographer.Shoot(exhibit, Path.Combine(folder, exhibit.Name + ".png"), Options.Parse(shared));
+    foreach (var exhibit in Exhibits.All.Values)
+        Photographer.Shoot(exhibit, Path.Combine(folder, exhibit.Name + ".png"), Options.Parse(shared));
     return 0;
 }
 if (args is not [var name, var file, .. var rest] || Exhibits.All.Find(name) is not { } chosen)

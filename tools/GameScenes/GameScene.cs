@@ -53,7 +53,8 @@ public sealed class GameScene : IDisposable
 
     public void Dispose()
     {
-        if (_ownsHost) Host.Dispose();
+        if (_ownsHost)
+            Host.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -88,7 +89,8 @@ public sealed class GameScene : IDisposable
         var latest = DateTime.UtcNow + _patience;
         while (!Game.Instance.started)
         {
-            if (DateTime.UtcNow > latest) throw new TimeoutException($"The game does not start:\n{Host.Describe()}");
+            if (DateTime.UtcNow > latest)
+                throw new TimeoutException($"The game does not start:\n{Host.Describe()}");
             Host.Step(0);
             Thread.Sleep(1);
         }

@@ -14,12 +14,12 @@ string folder = Directory.CreateTempSubdirectory("vellmoor-play").FullName;
 try
 {
     Log.Write = _ => { };
-    SimulatedGame game = SimulatedGame.Create((int)Read("seed", 1), folder, args);
+    var game = SimulatedGame.Create((int)Read("seed", 1), folder, args);
     game.Start();
     using var player = new ScriptedPlayer(clicksPerSecond);
 
     Console.WriteLine($"{"time",9} {"zone",5} {"gold",9} {"heroes/s",9} {"click",9}  bought");
-    TimeSpan step = TimeSpan.FromHours(hours) / rows;
+    var step = TimeSpan.FromHours(hours) / rows;
     for (int row = 1; row <= rows; row++)
     {
         game.Run(step, player);

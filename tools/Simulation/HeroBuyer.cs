@@ -1,7 +1,6 @@
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
-using Logic.Progression;
 
 namespace Simulation;
 
@@ -24,7 +23,7 @@ internal sealed class HeroBuyer(double clicksPerSecond)
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         _upgrades += Controllers.userDataController.GetTotalUpgrades() - upgradesBefore;
 
-        HeroesController heroes = Controllers.heroesController;
+        var heroes = Controllers.heroesController;
         while (ChooseLevel() is (HeroModel hero, long level))
         {
             long levels = level - hero.level;
@@ -48,12 +47,12 @@ internal sealed class HeroBuyer(double clicksPerSecond)
     /// <summary>It may cost a little more than there is: then it is worth waiting for.</summary>
     private (HeroModel, long)? ChooseLevel()
     {
-        HeroesController heroes = Controllers.heroesController;
-        BigNumber limit = Controllers.goldController.GetCurrentGold()
+        var heroes = Controllers.heroesController;
+        var limit = Controllers.goldController.GetCurrentGold()
             + Controllers.goldController.GetGoldInLastMinute() * (SecondsWorthWaiting / 60.0);
         (HeroModel, long)? best = null;
         BigNumber bestValue = 0;
-        foreach (HeroModel hero in heroes.GetHeroes().Values)
+        foreach (var hero in heroes.GetHeroes().Values)
         {
             if (!Consider(hero, hero.level + 1, 1))
                 continue;
@@ -65,10 +64,10 @@ internal sealed class HeroBuyer(double clicksPerSecond)
 
         bool Consider(HeroModel hero, long level, float jump)
         {
-            BigNumber price = heroes.GetCostUpToLevel(hero, level);
+            var price = heroes.GetCostUpToLevel(hero, level);
             if (price > limit)
                 return false;
-            BigNumber value = (GetDamage(hero, level) * jump - GetDamage(hero, hero.level)) / price;
+            var value = (GetDamage(hero, level) * jump - GetDamage(hero, hero.level)) / price;
             if (value > bestValue)
             {
                 bestValue = value;

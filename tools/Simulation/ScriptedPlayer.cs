@@ -62,7 +62,7 @@ public sealed class ScriptedPlayer : IDisposable
 
     private static void CastSkills()
     {
-        SkillsController skills = Controllers.skillsController;
+        var skills = Controllers.skillsController;
         foreach (uint skill in skills.skillUnlockOrder)
         {
             if (skills.IsSkillUnlocked(skill) && skills.GetSkillCooldown(skill) <= 0)
@@ -80,8 +80,8 @@ public sealed class ScriptedPlayer : IDisposable
     /// <summary>Collects gold in the zone before until there is hope.</summary>
     private void OnZoneFailed(ZoneModel zone)
     {
-        MonsterModel boss = Game.Instance.currentMonster;
-        BigNumber dealt = boss.curMaxLife - boss.curLife;
+        var boss = Game.Instance.currentMonster;
+        var dealt = boss.curMaxLife - boss.curLife;
         _damageToRetry = dealt > 0 ? GetDamagePerSecond() * (boss.curMaxLife / dealt) : GetDamagePerSecond() * 2;
         ZoneEvents.ZoneSelected(zone.level - 1);
     }

@@ -17,7 +17,8 @@ public sealed class FontInitializer : Component
     {
         LanguageManager.Init();
         Fonts.SetFont("en-us", Font.Default);
-        foreach (string language in _latinAndCyrillic) Set(language, "Noto Sans");
+        foreach (string language in _latinAndCyrillic)
+            Set(language, "Noto Sans");
         Set("zh-cn", "Noto Sans CJK SC");
         Set("zh-tw", "Noto Sans CJK TC");
         Set("ja-jp", "Noto Sans CJK JP");

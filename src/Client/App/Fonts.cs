@@ -12,7 +12,8 @@ public static class Fonts
 
     public static void SetFont(string? langCode, Font? font)
     {
-        if (string.IsNullOrEmpty(langCode)) throw new ArgumentException("Invalid language code");
+        if (string.IsNullOrEmpty(langCode))
+            throw new ArgumentException("Invalid language code");
         fonts[langCode] = font ?? throw new ArgumentException($"Invalid font for language code '{langCode}'");
     }
 

@@ -8,9 +8,12 @@ public sealed class ColorGradient(params (float At, SKColorF Color)[] stops)
     public SKColorF Evaluate(float at)
     {
         int next = 0;
-        while (next < stops.Length && stops[next].At <= at) next++;
-        if (next == 0) return stops[0].Color;
-        if (next == stops.Length) return stops[^1].Color;
+        while (next < stops.Length && stops[next].At <= at)
+            next++;
+        if (next == 0)
+            return stops[0].Color;
+        if (next == stops.Length)
+            return stops[^1].Color;
         var (start, a) = stops[next - 1];
         var (end, b) = stops[next];
         float part = (at - start) / (end - start);

@@ -47,10 +47,13 @@ public sealed class MonsterInfoController : Component
 
     protected override void OnUpdate()
     {
-        if (_updateFlags == 0 || !Game.Instance.started) return;
+        if (_updateFlags == 0 || !Game.Instance.started)
+            return;
         var monster = Game.Instance.currentMonster;
-        if ((_updateFlags & UPDATE_CURRENT_MONSTER) != 0) ShowName(monster);
-        if ((_updateFlags & UPDATE_MONSTER_HEALTH) != 0) ShowHealth(monster);
+        if ((_updateFlags & UPDATE_CURRENT_MONSTER) != 0)
+            ShowName(monster);
+        if ((_updateFlags & UPDATE_MONSTER_HEALTH) != 0)
+            ShowHealth(monster);
         _updateFlags = 0;
     }
 
@@ -88,13 +91,16 @@ public sealed class MonsterInfoController : Component
         float part = monster.curLife > 0 && monster.curMaxLife > 0 ? (float)(monster.curLife / monster.curMaxLife).ToDouble() : 0;
         part = float.IsFinite(part) ? Math.Clamp(part, 0, 1) : 0;
         healthSlider?.Value = part;
-        if (healthGradient != null) healthFill?.Color = healthGradient.Evaluate(part);
+        if (healthGradient != null)
+            healthFill?.Color = healthGradient.Evaluate(part);
     }
 
     private static string HealthText(MonsterModel monster)
     {
-        if (monster.curLife > 0) return TextManager.ShortenNumber(monster.curLife.Floor()) + MiscTexts._hp;
-        if (monster.isBoss) return RTexts.rekt;
+        if (monster.curLife > 0)
+            return TextManager.ShortenNumber(monster.curLife.Floor()) + MiscTexts._hp;
+        if (monster.isBoss)
+            return RTexts.rekt;
         return Platform.IsKidFriendlyModeEnabled() ? DTexts.defeated_excl : DTexts.dead;
     }
 

@@ -21,10 +21,12 @@ public sealed class NoInternetDisplayController : Component
     protected override void OnUpdate()
     {
         bool isConnected = InternetConnectivityChecker.IsConnected;
-        if (isConnected == _isConnected) return;
+        if (isConnected == _isConnected)
+            return;
         _isConnected = isConnected;
         wifiIcon.Enabled = !isConnected;
         tintIcon.Color = isConnected ? SKColors.White : _grey;
-        foreach (var item in toggleObjects) item.Active = isConnected;
+        foreach (var item in toggleObjects)
+            item.Active = isConnected;
     }
 }

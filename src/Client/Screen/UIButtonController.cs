@@ -46,7 +46,8 @@ public sealed class UIButtonController : Component
 
     protected override void OnUpdate()
     {
-        if (!Controllers.initialized) return;
+        if (!Controllers.initialized)
+            return;
         ProgressModeButton?.Object.Active = Controllers.userDataController.CanAccessProgressMode();
         ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());

@@ -22,10 +22,12 @@ public sealed class Animator : Component
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             var next = value?.Find(StateName) ?? value?.First;
-            if (next?.Name != StateName) _time = 0;
+            if (next?.Name != StateName)
+                _time = 0;
             Clip = next;
         }
     }
@@ -46,11 +48,13 @@ public sealed class Animator : Component
     /// <param name="from">Where to begin, 0 to 1.</param>
     public void Play(string state, float from = 0)
     {
-        if (Clips?.Find(state) is not { } clip) return;
+        if (Clips?.Find(state) is not { } clip)
+            return;
         Clip = clip;
         _time = from * clip.Length;
         _isInStep = from > 0;
-        if (IsActive) Show();
+        if (IsActive)
+            Show();
     }
 
     /// <summary>Pulls a trigger: the state it leads to begins with the next update.</summary>
@@ -65,37 +69,47 @@ public sealed class Animator : Component
     {
         if (_triggers.Count > 0 && Clips != null)
         {
-            foreach (string trigger in _triggers) Play(Clips.StateOf(trigger));
+            foreach (string trigger in _triggers)
+                Play(Clips.StateOf(trigger));
             _triggers.Clear();
         }
-        if (Clip == null || Speed == 0) return;
+        if (Clip == null || Speed == 0)
+            return;
         _time += Time.Delta * Speed;
-        if (!Clip.IsLoop && _time >= Clip.Length && Clips!.After(Clip) is { } next) Play(next);
-        else Show();
+        if (!Clip.IsLoop && _time >= Clip.Length && Clips!.After(Clip) is { } next)
+            Play(next);
+        else
+            Show();
     }
 
     protected override void OnDisabled() => Release();
 
     private void Show()
     {
-        if (Clip == null) return;
+        if (Clip == null)
+            return;
         float time = Math.Min(_time, Clip.Length);
-        if (Clip.IsLoop) time = (_time + (Clip.IsOutOfStep && !_isInStep ? Object.Id * 0.618034f % 1 * Clip.Length : 0)) % Clip.Length;
+        if (Clip.IsLoop)
+            time = (_time + (Clip.IsOutOfStep && !_isInStep ? Object.Id * 0.618034f % 1 * Clip.Length : 0)) % Clip.Length;
         var figure = Object.Get<FigureView>();
         figure?.Rest();
         Release();
         foreach (var track in Clip.Tracks)
         {
             float value = track.ValueAt(time);
-            if (figure != null) figure.Apply(track.Part, track.Channel, value);
-            else Apply(track.Part.Length == 0 ? Object : Object.Find(track.Part), track.Channel, value);
+            if (figure != null)
+                figure.Apply(track.Part, track.Channel, value);
+            else
+                Apply(track.Part.Length == 0 ? Object : Object.Find(track.Part), track.Channel, value);
         }
     }
 
     private void Apply(SceneObject? item, Channel channel, float value)
     {
-        if (item == null) return;
-        if (!_posed.Contains(item)) _posed.Add(item);
+        if (item == null)
+            return;
+        if (!_posed.Contains(item))
+            _posed.Add(item);
         var pose = item.Pose;
         pose.Apply(channel, value);
         item.Pose = pose;
@@ -103,7 +117,8 @@ public sealed class Animator : Component
 
     private void Release()
     {
-        foreach (var item in _posed) item.Pose = new Pose();
+        foreach (var item in _posed)
+            item.Pose = new Pose();
         _posed.Clear();
     }
 }

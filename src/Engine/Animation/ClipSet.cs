@@ -48,7 +48,8 @@ public sealed class ClipSet : IEnumerable<Clip>
     public Clip? Find(string state)
     {
         foreach (var clip in _clips)
-            if (clip.Name == state) return clip;
+            if (clip.Name == state)
+                return clip;
         return null;
     }
 

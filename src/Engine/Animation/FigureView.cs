@@ -20,7 +20,8 @@ public sealed class FigureView : Graphic
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             _poses = new Pose[value?.Parts.Count ?? 0];
             _places = new Matrix3x2[_poses.Length];
@@ -47,23 +48,29 @@ public sealed class FigureView : Graphic
 
     internal void Apply(string part, Channel channel, float value)
     {
-        if (part.Length == 0 || channel is Channel.EyesShut or Channel.Puff) _whole.Apply(channel, value);
-        else if (IndexOf(part) is >= 0 and var index) _poses[index].Apply(channel, value);
+        if (part.Length == 0 || channel is Channel.EyesShut or Channel.Puff)
+            _whole.Apply(channel, value);
+        else if (IndexOf(part) is >= 0 and var index)
+            _poses[index].Apply(channel, value);
     }
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        if (Figure is not { } figure) return;
+        if (Figure is not { } figure)
+            return;
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.Scale(area.Width / figure.Width, area.Height / figure.Height);
-        if (IsMirrored) canvas.Scale(-1, 1, figure.Width / 2, 0);
+        if (IsMirrored)
+            canvas.Scale(-1, 1, figure.Width / 2, 0);
         var start = canvas.TotalMatrix;
         var ground = new Vector2(figure.Width / 2, figure.Height * GroundLine);
         var whole = _whole.ToMatrix(ground, 1, -1);
-        for (int i = 0; i < figure.Parts.Count; i++) DrawPart(painter, figure, i, whole, start);
+        for (int i = 0; i < figure.Parts.Count; i++)
+            DrawPart(painter, figure, i, whole, start);
         canvas.SetMatrix(start);
-        if (_whole.Puff is > 0 and < 1) DrawPuff(painter, figure, _whole.Puff);
+        if (_whole.Puff is > 0 and < 1)
+            DrawPuff(painter, figure, _whole.Puff);
         canvas.Restore();
     }
 
@@ -74,10 +81,12 @@ public sealed class FigureView : Graphic
         ref var place = ref _places[index];
         place = parent < 0 ? whole : _places[parent];
         var pose = _poses[index];
-        if (!pose.IsRest) place = pose.ToMatrix(new Vector2(part.Pivot.X, part.Pivot.Y), 1, -1) * place;
+        if (!pose.IsRest)
+            place = pose.ToMatrix(new Vector2(part.Pivot.X, part.Pivot.Y), 1, -1) * place;
 
         float alpha = pose.Alpha * _whole.Alpha * ShownColor.Alpha;
-        if (part.Picture is not { } picture || !IsShown(part) || alpha <= 0) return;
+        if (part.Picture is not { } picture || !IsShown(part) || alpha <= 0)
+            return;
         painter.Canvas.SetMatrix(start.PreConcat(Painter.ToSkia(place)));
         painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear),
             painter.FillPicture(alpha));
@@ -89,8 +98,10 @@ public sealed class FigureView : Graphic
         for (var at = part; at != null; at = at.Parent)
         {
             bool isShut = _whole.EyesShut > 0.5f && _canShutEyes;
-            if (at.Name == "eyes" && isShut) return false;
-            if (at.Name == "eyes-shut" ? !isShut : !at.IsShown) return false;
+            if (at.Name == "eyes" && isShut)
+                return false;
+            if (at.Name == "eyes-shut" ? !isShut : !at.IsShown)
+                return false;
         }
         return true;
     }
@@ -118,7 +129,8 @@ public sealed class FigureView : Graphic
     {
         var parts = Figure!.Parts;
         for (int i = 0; i < parts.Count; i++)
-            if (parts[i].Name == part) return i;
+            if (parts[i].Name == part)
+                return i;
         return -1;
     }
 
@@ -126,7 +138,8 @@ public sealed class FigureView : Graphic
     {
         var parts = Figure!.Parts;
         for (int i = 0; i < parts.Count; i++)
-            if (ReferenceEquals(parts[i], part)) return i;
+            if (ReferenceEquals(parts[i], part))
+                return i;
         return -1;
     }
 }

@@ -13,15 +13,34 @@ public struct Pose()
     {
         switch (channel)
         {
-            case Channel.X: X += value; break;
-            case Channel.Y: Y += value; break;
-            case Channel.Scale: ScaleX *= value; ScaleY *= value; break;
-            case Channel.ScaleX: ScaleX *= value; break;
-            case Channel.ScaleY: ScaleY *= value; break;
-            case Channel.Turn: Turn += value; break;
-            case Channel.Alpha: Alpha *= value; break;
-            case Channel.EyesShut: EyesShut = value; break;
-            case Channel.Puff: Puff = value; break;
+            case Channel.X:
+                X += value;
+                break;
+            case Channel.Y:
+                Y += value;
+                break;
+            case Channel.Scale:
+                ScaleX *= value;
+                ScaleY *= value;
+                break;
+            case Channel.ScaleX:
+                ScaleX *= value;
+                break;
+            case Channel.ScaleY:
+                ScaleY *= value;
+                break;
+            case Channel.Turn:
+                Turn += value;
+                break;
+            case Channel.Alpha:
+                Alpha *= value;
+                break;
+            case Channel.EyesShut:
+                EyesShut = value;
+                break;
+            case Channel.Puff:
+                Puff = value;
+                break;
         }
     }
 
@@ -30,7 +49,8 @@ public struct Pose()
     public readonly Matrix3x2 ToMatrix(Vector2 pivot, float unit, float up)
     {
         var matrix = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(ScaleX, ScaleY);
-        if (Turn != 0) matrix *= Matrix3x2.CreateRotation(Turn * up * MathF.PI / 180);
+        if (Turn != 0)
+            matrix *= Matrix3x2.CreateRotation(Turn * up * MathF.PI / 180);
         matrix.Translation += pivot + new Vector2(X, Y * up) * unit;
         return matrix;
     }

@@ -10,10 +10,13 @@ public sealed class Track(string part, Channel channel, (float Time, float Value
     public float ValueAt(float time)
     {
         int next = 0;
-        while (next < keys.Length && keys[next].Time <= time) next++;
-        if (next == 0) return keys[0].Value;
+        while (next < keys.Length && keys[next].Time <= time)
+            next++;
+        if (next == 0)
+            return keys[0].Value;
         var (start, from) = keys[next - 1];
-        if (next == keys.Length || Channel == Channel.EyesShut) return from;
+        if (next == keys.Length || Channel == Channel.EyesShut)
+            return from;
         var (end, to) = keys[next];
         float part = (time - start) / (end - start);
         return from + (to - from) * part * part * (3 - 2 * part);

@@ -70,16 +70,20 @@ public sealed class AssetCatalogue(string folder, IReadOnlyList<AssetGroup> grou
 
     private Task<T> Read<T>(string address) where T : class
     {
-        if (Find(address) is not { } path) return Task.FromException<T>(Unknown(address));
-        if (!_readers.TryGetValue(typeof(T), out var reader)) return Task.FromException<T>(new NotSupportedException($"Nobody reads assets of the kind {typeof(T).Name}."));
+        if (Find(address) is not { } path)
+            return Task.FromException<T>(Unknown(address));
+        if (!_readers.TryGetValue(typeof(T), out var reader))
+            return Task.FromException<T>(new NotSupportedException($"Nobody reads assets of the kind {typeof(T).Name}."));
         return Task.Run(() => (T)reader(path, File.ReadAllBytes(path)));
     }
 
     private void GiveBack((string, Type) key, Asset asset)
     {
-        if (--asset.Holders > 0) return;
+        if (--asset.Holders > 0)
+            return;
         _resting.Add(key);
-        if (_resting.Count <= MostResting) return;
+        if (_resting.Count <= MostResting)
+            return;
         _assets.Remove(_resting[0], out var oldest);
         _resting.RemoveAt(0);
         oldest!.Load.ContinueWith(_ => oldest.Drop(), TaskContinuationOptions.OnlyOnRanToCompletion);

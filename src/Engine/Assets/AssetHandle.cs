@@ -13,8 +13,10 @@ public sealed class AssetHandle<T>
     internal AssetHandle(Task<T> work, Action? release = null)
     {
         _release = release;
-        if (work.IsCompleted) Finish(work);
-        else FinishLater(work);
+        if (work.IsCompleted)
+            Finish(work);
+        else
+            FinishLater(work);
     }
 
     public bool IsDone { get; private set; }
@@ -28,14 +30,17 @@ public sealed class AssetHandle<T>
     /// <summary>Calls back when the load has ended, at once if it already has.</summary>
     public void WhenDone(Action<AssetHandle<T>> callback)
     {
-        if (IsDone) callback(this);
-        else _whenDone += callback;
+        if (IsDone)
+            callback(this);
+        else
+            _whenDone += callback;
     }
 
     /// <summary>Gives the asset back. It may be thrown away when nobody else holds it.</summary>
     public void Release()
     {
-        if (_isReleased) return;
+        if (_isReleased)
+            return;
         _isReleased = true;
         _release?.Invoke();
     }
@@ -49,8 +54,10 @@ public sealed class AssetHandle<T>
 
     private void Finish(Task<T> work)
     {
-        if (work.IsCompletedSuccessfully) Result = work.Result;
-        else Failure = work.Exception?.InnerException ?? new OperationCanceledException();
+        if (work.IsCompletedSuccessfully)
+            Result = work.Result;
+        else
+            Failure = work.Exception?.InnerException ?? new OperationCanceledException();
         IsDone = true;
         _whenDone?.Invoke(this);
         _whenDone = null;

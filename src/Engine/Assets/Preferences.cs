@@ -36,7 +36,8 @@ public sealed class Preferences : IDisposable
     /// <summary>Writes what has changed. Cheap to call when nothing has.</summary>
     public void Flush()
     {
-        if (!_isChanged) return;
+        if (!_isChanged)
+            return;
         _isChanged = false;
         string text = _values.ToJsonString(new JsonSerializerOptions { WriteIndented = true });
         _writing = _writing.ContinueWith(_ => Write(text), TaskScheduler.Default);
@@ -51,7 +52,8 @@ public sealed class Preferences : IDisposable
 
     private void Set(string key, JsonNode value)
     {
-        if (JsonNode.DeepEquals(_values[key], value)) return;
+        if (JsonNode.DeepEquals(_values[key], value))
+            return;
         _values[key] = value;
         _isChanged = true;
     }

@@ -31,12 +31,14 @@ public sealed class DeviceAudio : IAudio, IDisposable
     /// <summary>Has something done on the sound thread.</summary>
     internal void Order(Action order)
     {
-        if (!_orders.IsAddingCompleted) _orders.Add(order);
+        if (!_orders.IsAddingCompleted)
+            _orders.Add(order);
     }
 
     internal void Feed(DeviceSource source)
     {
-        if (!_playing.Contains(source)) _playing.Add(source);
+        if (!_playing.Contains(source))
+            _playing.Add(source);
     }
 
     public void Dispose()
@@ -50,10 +52,13 @@ public sealed class DeviceAudio : IAudio, IDisposable
         Device = OpenDevice();
         while (!_orders.IsCompleted)
         {
-            if (_orders.TryTake(out var order, _playing.Count > 0 ? _tick : Timeout.InfiniteTimeSpan)) Attempt(order);
-            else _playing.RemoveAll(source => !Attempt(source.Update));
+            if (_orders.TryTake(out var order, _playing.Count > 0 ? _tick : Timeout.InfiniteTimeSpan))
+                Attempt(order);
+            else
+                _playing.RemoveAll(source => !Attempt(source.Update));
         }
-        if (Device != 0) SDL_CloseAudioDevice(Device);
+        if (Device != 0)
+            SDL_CloseAudioDevice(Device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
@@ -79,7 +84,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
     private SDL_AudioDeviceID OpenDevice()
     {
         QuietAlsa.Apply();
-        if (TryOpen() is var device and not 0) return device;
+        if (TryOpen() is var device and not 0)
+            return device;
         _log($"There is no sound device ({SDL_GetError()}); the game stays silent.");
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);

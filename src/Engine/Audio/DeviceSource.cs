@@ -30,7 +30,11 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
 
     public override bool IsPlaying
     {
-        get { lock (_gate) return _isPlaying; }
+        get
+        {
+            lock (_gate)
+                return _isPlaying;
+        }
     }
 
     public override float Volume
@@ -38,7 +42,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         get => _volume;
         set
         {
-            if (_volume == value) return;
+            if (_volume == value)
+                return;
             _volume = value;
             audio.Order(Tune);
         }
@@ -49,7 +54,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         get => _pitch;
         set
         {
-            if (_pitch == value) return;
+            if (_pitch == value)
+                return;
             _pitch = value;
             audio.Order(Tune);
         }
@@ -60,7 +66,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         lock (_gate)
         {
             _position = 0;
-            if (!_isPlaying) return;
+            if (!_isPlaying)
+                return;
             _isPlaying = false;
             _turn++;
         }
@@ -69,7 +76,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
 
     protected override void Start(SoundClip clip)
     {
-        if (IsPlaying) Stop();
+        if (IsPlaying)
+            Stop();
         lock (_gate)
         {
             _isPlaying = true;
@@ -79,7 +87,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
 
     protected override double GetPosition()
     {
-        lock (_gate) return _position;
+        lock (_gate)
+            return _position;
     }
 
     protected override void SetPosition(double seconds)
@@ -87,7 +96,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         lock (_gate)
         {
             _position = seconds;
-            if (_isPlaying) OrderBegin(Clip!);
+            if (_isPlaying)
+                OrderBegin(Clip!);
         }
     }
 
@@ -107,8 +117,10 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
             _reader = clip.Read();
             _fed = clip;
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = clip.Channels, freq = clip.Rate };
-            if (_stream == null) Bind(&format);
-            else SDL_SetAudioStreamFormat(_stream, &format, null);
+            if (_stream == null)
+                Bind(&format);
+            else
+                SDL_SetAudioStreamFormat(_stream, &format, null);
         }
         _fedTurn = turn;
         _framesFed = (long)(from * clip.Rate);
@@ -129,12 +141,14 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
     public bool Update()
     {
         long ahead = (long)(SecondsAhead * _fed!.Rate);
-        while (!_isAtEnd && Queued < ahead) Put();
+        while (!_isAtEnd && Queued < ahead)
+            Put();
         bool hasEnded = _isAtEnd && Queued == 0;
         double reached = Math.Max(0, _framesFed - Queued) / (double)_fed.Rate;
         lock (_gate)
         {
-            if (_fedTurn != _turn) return false;
+            if (_fedTurn != _turn)
+                return false;
             _position = hasEnded ? 0 : reached % _fed.Length;
             _isPlaying = !hasEnded;
         }
@@ -155,7 +169,8 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
             SDL_FlushAudioStream(_stream);
             return;
         }
-        fixed (float* samples = _buffer) SDL_PutAudioStreamData(_stream, (IntPtr)samples, count * sizeof(float));
+        fixed (float* samples = _buffer)
+            SDL_PutAudioStreamData(_stream, (IntPtr)samples, count * sizeof(float));
         _framesFed += count / _fed!.Channels;
     }
 
@@ -163,13 +178,15 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
 
     private void Tune()
     {
-        if (_stream == null) return;
+        if (_stream == null)
+            return;
         SDL_SetAudioStreamGain(_stream, _volume);
         SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_pitch, 0.01f, 100));
     }
 
     private void Silence()
     {
-        if (_stream != null) SDL_ClearAudioStream(_stream);
+        if (_stream != null)
+            SDL_ClearAudioStream(_stream);
     }
 }

@@ -27,20 +27,23 @@ public sealed class SilentAudio(Func<double>? clock = null) : IAudio
 
         protected override void Start(SoundClip clip)
         {
-            if (_since != null) _position = 0;
+            if (_since != null)
+                _position = 0;
             _since = clock();
         }
 
         protected override double GetPosition()
         {
-            if (_since == null) return _position;
+            if (_since == null)
+                return _position;
             return IsLooping ? Reached % Clip!.Length : IsPlaying ? Reached : 0;
         }
 
         protected override void SetPosition(double seconds)
         {
             _position = seconds;
-            if (_since != null) _since = clock();
+            if (_since != null)
+                _since = clock();
         }
     }
 }

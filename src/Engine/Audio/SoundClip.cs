@@ -36,10 +36,12 @@ public sealed class SoundClip
     public static SoundClip Decode(string name, byte[] file)
     {
         using var reader = Open(name, file);
-        if (reader.TotalTime.TotalSeconds > LongestInMemory) return new(name, file, reader);
-        var samples = new float[reader.TotalSamples * reader.Channels];
+        if (reader.TotalTime.TotalSeconds > LongestInMemory)
+            return new(name, file, reader);
+        float[] samples = new float[reader.TotalSamples * reader.Channels];
         int count = 0;
-        while (reader.ReadSamples(samples, count, samples.Length - count) is > 0 and int read) count += read;
+        while (reader.ReadSamples(samples, count, samples.Length - count) is > 0 and int read)
+            count += read;
         return new(name, samples[..count], reader.Channels, reader.SampleRate);
     }
 

@@ -32,14 +32,16 @@ public abstract class SoundSource(bool isLooping)
         get => GetPosition();
         set
         {
-            if (Clip == null || value < 0 || value > Clip.Length) throw new ArgumentOutOfRangeException(nameof(value), value, "The clip has no such position.");
+            if (Clip == null || value < 0 || value > Clip.Length)
+                throw new ArgumentOutOfRangeException(nameof(value), value, "The clip has no such position.");
             SetPosition(value);
         }
     }
 
     public void Play()
     {
-        if (Clip != null) Start(Clip);
+        if (Clip != null)
+            Start(Clip);
     }
 
     /// <summary>The next play begins at the start.</summary>

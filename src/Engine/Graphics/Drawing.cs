@@ -16,7 +16,7 @@ public sealed class Drawing
         Name = name;
         _root = root;
         string box = (string?)root.Attribute("viewBox") ?? throw new InvalidDataException($"The drawing \"{name}\" has no view box.");
-        var numbers = DrawingPainter.Numbers(box);
+        float[] numbers = DrawingPainter.Numbers(box);
         (Width, Height) = (numbers[2], numbers[3]);
     }
 
@@ -33,14 +33,17 @@ public sealed class Drawing
     public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null)
     {
         var copy = new XElement(_root);
-        foreach (string id in shown ?? []) Group(id).SetAttributeValue("display", null);
-        foreach (string id in hidden ?? []) Group(id).SetAttributeValue("display", "none");
+        foreach (string id in shown ?? [])
+            Group(id).SetAttributeValue("display", null);
+        foreach (string id in hidden ?? [])
+            Group(id).SetAttributeValue("display", "none");
         if (colors != null)
         {
             foreach (var attribute in copy.DescendantsAndSelf().Attributes())
             {
                 var match = colors.FirstOrDefault(c => c.Key.Equals(attribute.Value, StringComparison.OrdinalIgnoreCase));
-                if (match.Key != null) attribute.Value = match.Value;
+                if (match.Key != null)
+                    attribute.Value = match.Value;
             }
         }
         return new(Name, copy);

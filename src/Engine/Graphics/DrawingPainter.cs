@@ -40,23 +40,28 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
     private void Draw(XElement element, Style inherited)
     {
         string kind = element.Name.LocalName;
-        if (Unseen.Contains(kind) || (string?)element.Attribute("display") == "none") return;
+        if (Unseen.Contains(kind) || (string?)element.Attribute("display") == "none")
+            return;
         var style = Read(element, inherited);
         float opacity = Number(element, "opacity", 1);
 
         int saved = canvas.Save();
-        if ((string?)element.Attribute("transform") is { } transform) Transform(transform);
+        if ((string?)element.Attribute("transform") is { } transform)
+            Transform(transform);
         if (kind is "g" or "svg")
         {
-            if (opacity < 1) Fade(opacity);
-            foreach (var child in element.Elements()) Draw(child, style);
+            if (opacity < 1)
+                Fade(opacity);
+            foreach (var child in element.Elements())
+                Draw(child, style);
         }
         else
         {
             using var shape = Shape(element, kind);
             shape.FillType = style.IsEvenOdd ? SKPathFillType.EvenOdd : SKPathFillType.Winding;
             // Where filling and outline overlap, they must not shine through each other.
-            if (opacity < 1 && style is { Fill: not null, Stroke: not null }) (opacity, _) = (1, Fade(opacity));
+            if (opacity < 1 && style is { Fill: not null, Stroke: not null })
+                (opacity, _) = (1, Fade(opacity));
             Fill(shape, style, opacity);
             Outline(shape, style, opacity);
         }
@@ -90,7 +95,8 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
 
     private void Fill(SKPath shape, Style style, float opacity)
     {
-        if (style.Fill is not { } color) return;
+        if (style.Fill is not { } color)
+            return;
         _paint.Style = SKPaintStyle.Fill;
         _paint.Color = Faded(color, style.FillOpacity * opacity);
         canvas.DrawPath(shape, _paint);
@@ -98,7 +104,8 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
 
     private void Outline(SKPath shape, Style style, float opacity)
     {
-        if (style.Stroke is not { } color) return;
+        if (style.Stroke is not { } color)
+            return;
         _paint.Style = SKPaintStyle.Stroke;
         _paint.Color = Faded(color, style.StrokeOpacity * opacity);
         _paint.StrokeWidth = style.StrokeWidth;
@@ -124,16 +131,35 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
             string value = attribute.Value;
             switch (attribute.Name.LocalName)
             {
-                case "fill": style = style with { Fill = Color(value) }; break;
-                case "stroke": style = style with { Stroke = Color(value) }; break;
-                case "fill-opacity": style = style with { FillOpacity = Number(value) }; break;
-                case "stroke-opacity": style = style with { StrokeOpacity = Number(value) }; break;
-                case "stroke-width": style = style with { StrokeWidth = Number(value) }; break;
-                case "stroke-linecap": style = style with { Cap = Enum.Parse<SKStrokeCap>(value, ignoreCase: true) }; break;
-                case "stroke-linejoin": style = style with { Join = Enum.Parse<SKStrokeJoin>(value, ignoreCase: true) }; break;
-                case "stroke-dasharray": style = style with { Dashes = Numbers(value) }; break;
-                case "fill-rule": style = style with { IsEvenOdd = value == "evenodd" }; break;
-                case var other when !attribute.IsNamespaceDeclaration && !_others.Contains(other): throw Unknown(other);
+                case "fill":
+                    style = style with { Fill = Color(value) };
+                    break;
+                case "stroke":
+                    style = style with { Stroke = Color(value) };
+                    break;
+                case "fill-opacity":
+                    style = style with { FillOpacity = Number(value) };
+                    break;
+                case "stroke-opacity":
+                    style = style with { StrokeOpacity = Number(value) };
+                    break;
+                case "stroke-width":
+                    style = style with { StrokeWidth = Number(value) };
+                    break;
+                case "stroke-linecap":
+                    style = style with { Cap = Enum.Parse<SKStrokeCap>(value, ignoreCase: true) };
+                    break;
+                case "stroke-linejoin":
+                    style = style with { Join = Enum.Parse<SKStrokeJoin>(value, ignoreCase: true) };
+                    break;
+                case "stroke-dasharray":
+                    style = style with { Dashes = Numbers(value) };
+                    break;
+                case "fill-rule":
+                    style = style with { IsEvenOdd = value == "evenodd" };
+                    break;
+                case var other when !attribute.IsNamespaceDeclaration && !_others.Contains(other):
+                    throw Unknown(other);
             }
         }
         return style;
@@ -146,19 +172,31 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
             int bracket = step.IndexOf('(');
             switch (step[..bracket].Trim(' ', ','), Numbers(step[(bracket + 1)..]))
             {
-                case ("translate", [var x, .. var y]): canvas.Translate(x, y.FirstOrDefault()); break;
-                case ("scale", [var both]): canvas.Scale(both); break;
-                case ("scale", [var x, var y]): canvas.Scale(x, y); break;
-                case ("rotate", [var angle]): canvas.RotateDegrees(angle); break;
-                case ("rotate", [var angle, var x, var y]): canvas.RotateDegrees(angle, x, y); break;
-                default: throw Unknown(step + ")");
+                case ("translate", [var x, .. var y]):
+                    canvas.Translate(x, y.FirstOrDefault());
+                    break;
+                case ("scale", [var both]):
+                    canvas.Scale(both);
+                    break;
+                case ("scale", [var x, var y]):
+                    canvas.Scale(x, y);
+                    break;
+                case ("rotate", [var angle]):
+                    canvas.RotateDegrees(angle);
+                    break;
+                case ("rotate", [var angle, var x, var y]):
+                    canvas.RotateDegrees(angle, x, y);
+                    break;
+                default:
+                    throw Unknown(step + ")");
             }
         }
     }
 
     private SKColor? Color(string value)
     {
-        if (value == "none") return null;
+        if (value == "none")
+            return null;
         return SKColor.TryParse(value, out var color) ? color : throw Unknown(value);
     }
 

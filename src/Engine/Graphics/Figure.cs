@@ -14,6 +14,7 @@ public sealed class Figure(string name, float width, float height, IReadOnlyList
 
     public void Dispose()
     {
-        foreach (var part in Parts) part.Picture?.Dispose();
+        foreach (var part in Parts)
+            part.Picture?.Dispose();
     }
 }

@@ -28,7 +28,8 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
                 ? new FigurePart(Id(group)!, parent, picture, area, PivotOf(group, AreaOf(pictures, group), body, parent != null), !IsHidden(group))
                 : new FigurePart("", parent, picture, area, parent?.Pivot ?? default, true);
             parts.Add(part);
-            if (isNamed) partOf[group] = part;
+            if (isNamed)
+                partOf[group] = part;
         }
         return parts;
     }
@@ -41,19 +42,25 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
             if (IsPart(child))
             {
                 Finish(group, loose);
-                if (child.HasElements) Collect(child, child, []);
-                else Finish(child, [child]);
+                if (child.HasElements)
+                    Collect(child, child, []);
+                else
+                    Finish(child, [child]);
             }
-            else if (child.Descendants().Any(IsPart)) Collect(child, group, loose);
-            else loose.Add(child);
+            else if (child.Descendants().Any(IsPart))
+                Collect(child, group, loose);
+            else
+                loose.Add(child);
         }
-        if (element == group) Finish(group, loose);
+        if (element == group)
+            Finish(group, loose);
     }
 
     private void Finish(XElement group, List<XElement> loose)
     {
         bool isNew = group != root && !_pieces.Exists(p => p.Group == group);
-        if (loose.Count > 0 || isNew) _pieces.Add(new(group, [.. loose]));
+        if (loose.Count > 0 || isNew)
+            _pieces.Add(new(group, [.. loose]));
         loose.Clear();
     }
 
@@ -63,12 +70,14 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
 
     private (Picture? Picture, SKRect Area) Draw(List<XElement> elements)
     {
-        if (elements.Count == 0) return default;
+        if (elements.Count == 0)
+            return default;
         // The elements' groups stay around them, as they may move or colour them.
         var kept = elements.SelectMany(e => e.DescendantsAndSelf()).Concat(elements.SelectMany(e => e.Ancestors())).ToHashSet();
         using var bitmap = render(Copy(root, kept));
         var area = Pixels.Visible(bitmap, bitmap.Info.Rect);
-        if (area.IsEmpty) return default;
+        if (area.IsEmpty)
+            return default;
         using var cut = new SKBitmap();
         bitmap.ExtractSubset(cut, area);
         var place = new SKRect(area.Left / density, area.Top / density, area.Right / density, area.Bottom / density);
@@ -78,8 +87,10 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     private XElement Copy(XElement element, HashSet<XElement> kept)
     {
         var copy = new XElement(element.Name, element.Attributes());
-        if (IsPart(element)) copy.SetAttributeValue("display", null);
-        foreach (var child in element.Elements().Where(kept.Contains)) copy.Add(Copy(child, kept));
+        if (IsPart(element))
+            copy.SetAttributeValue("display", null);
+        foreach (var child in element.Elements().Where(kept.Contains))
+            copy.Add(Copy(child, kept));
         return copy;
     }
 
@@ -88,7 +99,8 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
         var whole = SKRect.Empty;
         for (int i = 0; i < _pieces.Count; i++)
         {
-            if (pictures[i].Area.IsEmpty || !_pieces[i].Group.AncestorsAndSelf().Contains(group)) continue;
+            if (pictures[i].Area.IsEmpty || !_pieces[i].Group.AncestorsAndSelf().Contains(group))
+                continue;
             whole = whole.IsEmpty ? pictures[i].Area : SKRect.Union(whole, pictures[i].Area);
         }
         return whole;
@@ -102,11 +114,13 @@ internal sealed class FigureCutter(string name, XElement root, Func<XElement, SK
     {
         if ((string?)group.Attribute("data-pivot") is { } given)
         {
-            var numbers = DrawingPainter.Numbers(given);
+            float[] numbers = DrawingPainter.Numbers(given);
             return new(numbers[0], numbers[1]);
         }
-        if (isInner) return new(area.MidX, area.MidY);
-        if (Id(group) is "body" or "shadow") return new(area.MidX, area.Bottom);
+        if (isInner)
+            return new(area.MidX, area.MidY);
+        if (Id(group) is "body" or "shadow")
+            return new(area.MidX, area.Bottom);
         return new(Math.Clamp(body.MidX, area.Left, area.Right), Math.Clamp(body.MidY, area.Top, area.Bottom));
     }
 }

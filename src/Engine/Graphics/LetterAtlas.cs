@@ -32,7 +32,8 @@ public sealed class LetterAtlas
         {
             _advances[i] = i == 0 ? blank : letters[i].Width;
             int width = (int)MathF.Ceiling((letters[i].Width + 2 * reach) * density);
-            if (x + width > RowWidth) (x, y) = (0, y + rowHeight);
+            if (x + width > RowWidth)
+                (x, y) = (0, y + rowHeight);
             cells[i] = SKRectI.Create(x, y, width, rowHeight);
             x += width;
         }
@@ -63,7 +64,8 @@ public sealed class LetterAtlas
     public float WidthOf(ReadOnlySpan<char> text)
     {
         float width = 0;
-        foreach (char c in text) width += _advances[c - First];
+        foreach (char c in text)
+            width += _advances[c - First];
         return width;
     }
 
@@ -76,7 +78,8 @@ public sealed class LetterAtlas
         foreach (char c in text)
         {
             var offset = _offsets[c - First];
-            if (c != ' ') _batch.Add(_parts[c - First], left + offset.X * scale, y + offset.Y * scale, scale / _density, 0, tint, default);
+            if (c != ' ')
+                _batch.Add(_parts[c - First], left + offset.X * scale, y + offset.Y * scale, scale / _density, 0, tint, default);
             left += _advances[c - First] * scale;
         }
     }

@@ -30,7 +30,8 @@ public sealed class Picture : IDisposable
     {
         get
         {
-            if (_drawing != null) Refresh(_drawing);
+            if (_drawing != null)
+                Refresh(_drawing);
             return _image;
         }
     }
@@ -62,9 +63,11 @@ public sealed class Picture : IDisposable
     /// <param name="width">The height follows.</param>
     public Picture At(float width)
     {
-        if (width == Width || _drawing == null) return this;
+        if (width == Width || _drawing == null)
+            return this;
         _sizes ??= [];
-        if (!_sizes.TryGetValue(width, out var other)) _sizes[width] = other = new(_drawing, width) { Pivot = Pivot };
+        if (!_sizes.TryGetValue(width, out var other))
+            _sizes[width] = other = new(_drawing, width) { Pivot = Pivot };
         _ = other.Image; // Begins to render it.
         return other;
     }
@@ -72,7 +75,8 @@ public sealed class Picture : IDisposable
     /// <summary>Renders the drawing now, so that not even the first frame that shows it is blank. For the background: it takes milliseconds.</summary>
     public Picture Prepare()
     {
-        if (_drawing == null) return this;
+        if (_drawing == null)
+            return this;
         _density = Rasters.Density;
         _image = _drawing.ToImage(Width, _density);
         return this;
@@ -90,7 +94,8 @@ public sealed class Picture : IDisposable
 
     public void Dispose()
     {
-        if (_image != _blank) _image.Dispose();
+        if (_image != _blank)
+            _image.Dispose();
         _stretched?.Clear();
     }
 
@@ -102,7 +107,8 @@ public sealed class Picture : IDisposable
             _image = fresh;
         }
         float density = Rasters.Density;
-        if (_density == density) return;
+        if (_density == density)
+            return;
         _density = density;
         Render(drawing, density);
     }
@@ -110,8 +116,10 @@ public sealed class Picture : IDisposable
     /// <summary>Apart from <see cref="Refresh"/>, which runs in every frame and must not make the closures.</summary>
     private void Render(Drawing drawing, float density) => Rasters.Render(() => drawing.ToImage(Width, density), image =>
     {
-        if (_density == density) Interlocked.Exchange(ref _rendered, image)?.Dispose();
-        else image.Dispose();
+        if (_density == density)
+            Interlocked.Exchange(ref _rendered, image)?.Dispose();
+        else
+            image.Dispose();
     });
 
     private static SKImage MakeBlank()

@@ -11,7 +11,8 @@ internal static class Pixels
     public static SKImage ToImage(SKBitmap bitmap)
     {
         foreach (uint pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
-            if (pixel < Opaque) return SKImage.FromBitmap(bitmap);
+            if (pixel < Opaque)
+                return SKImage.FromBitmap(bitmap);
         return SKImage.FromPixelCopy(bitmap.Info.WithAlphaType(SKAlphaType.Opaque), bitmap.GetPixels(), bitmap.RowBytes);
     }
 
@@ -24,7 +25,8 @@ internal static class Pixels
         {
             var row = pixels.Slice(y * bitmap.Width + area.Left, area.Width);
             int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
+            if (first < 0)
+                continue;
             left = Math.Min(left, area.Left + first);
             right = Math.Max(right, area.Left + row.LastIndexOfAnyExcept(0u) + 1);
             top = Math.Min(top, y);

@@ -28,16 +28,19 @@ public static class Rasters
     /// </summary>
     internal static void Follow(float density)
     {
-        if (density != _shown) _framesAlike = 0;
+        if (density != _shown)
+            _framesAlike = 0;
         _shown = density;
-        if (_isFirst || ++_framesAlike == SettledFrames) Density = density;
+        if (_isFirst || ++_framesAlike == SettledFrames)
+            Density = density;
         _isFirst = false;
     }
 
     /// <summary>Waits until everything asked for is rendered: for pictures written to files. False when there was nothing to wait for.</summary>
     public static bool Finish()
     {
-        if (Volatile.Read(ref _pending) == 0) return false;
+        if (Volatile.Read(ref _pending) == 0)
+            return false;
         SpinWait.SpinUntil(() => Volatile.Read(ref _pending) == 0);
         return true;
     }

@@ -19,7 +19,8 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     /// <param name="anchor">The point of the part that lies at x, y.</param>
     public void Add(SKRect part, float x, float y, float scale, float radians, SKColor tint, SKPoint anchor)
     {
-        if (_count == capacity) return;
+        if (_count == capacity)
+            return;
         _sources[_count] = part;
         _places[_count] = SKRotationScaleMatrix.Create(scale, radians, x, y, anchor.X, anchor.Y);
         _colors[_count++] = tint;
@@ -28,8 +29,10 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     /// <summary>Draws what was added since the last call.</summary>
     public void Draw(SKCanvas canvas)
     {
-        if (canvas.Context != null && _count * 4 > capacity) DrawAtOnce(canvas);
-        else DrawOneByOne(canvas);
+        if (canvas.Context != null && _count * 4 > capacity)
+            DrawAtOnce(canvas);
+        else
+            DrawOneByOne(canvas);
         _drawnBefore = _count;
         _count = 0;
     }
@@ -42,7 +45,8 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
             _places[i] = default;
             _colors[i] = default;
         }
-        if (_count > 0) canvas.DrawAtlas(atlas, _sources, _places, _colors, SKBlendMode.Modulate, _sampling, _paint);
+        if (_count > 0)
+            canvas.DrawAtlas(atlas, _sources, _places, _colors, SKBlendMode.Modulate, _sampling, _paint);
     }
 
     /// <summary>The processor draws single pictures faster than an atlas.</summary>
@@ -62,7 +66,8 @@ public sealed class SpriteBatch(SKImage atlas, int capacity)
     {
         _paint.Color = color;
         var hue = color.WithAlpha(255);
-        if (hue == _filtered) return;
+        if (hue == _filtered)
+            return;
         _filtered = hue;
         _paint.ColorFilter = hue == SKColors.White ? null : SKColorFilter.CreateBlendMode(hue, SKBlendMode.Modulate);
     }

@@ -21,7 +21,8 @@ internal sealed class StretchedCopies(Picture picture)
         long now = Environment.TickCount64;
         if (!_copies.TryGetValue(key, out var copy))
         {
-            if (_copies.Count >= Many) Drop(usedBefore: now - LongUnused);
+            if (_copies.Count >= Many)
+                Drop(usedBefore: now - LongUnused);
             copy.Image = Make(size, density, borderScale);
         }
         _copies[key] = (copy.Image, now);
@@ -42,7 +43,8 @@ internal sealed class StretchedCopies(Picture picture)
     {
         foreach (var (key, (image, used)) in _copies)
         {
-            if (used >= usedBefore) continue;
+            if (used >= usedBefore)
+                continue;
             _copies.Remove(key);
             image.Dispose();
         }

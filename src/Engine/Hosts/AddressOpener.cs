@@ -12,7 +12,8 @@ public static class AddressOpener
         if (!Directory.Exists(address))
         {
             // Anything else could run a program.
-            if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || parsed.Scheme is not ("https" or "http" or "mailto")) return false;
+            if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || parsed.Scheme is not ("https" or "http" or "mailto"))
+                return false;
             address = parsed.AbsoluteUri;
         }
         try

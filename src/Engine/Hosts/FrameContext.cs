@@ -13,9 +13,23 @@ internal sealed class FrameContext(Stage stage) : SynchronizationContext
 
     public override void Send(SendOrPostCallback d, object? state)
     {
-        if (Environment.CurrentManagedThreadId == _thread) { d(state); return; }
+        if (Environment.CurrentManagedThreadId == _thread)
+        {
+            d(state);
+            return;
+        }
         using var done = new ManualResetEventSlim();
-        Post(_ => { try { d(state); } finally { done.Set(); } }, null);
+        Post(_ =>
+        {
+            try
+            {
+                d(state);
+            }
+            finally
+            {
+                done.Set();
+            }
+        }, null);
         done.Wait();
     }
 
@@ -26,8 +40,14 @@ internal sealed class FrameContext(Stage stage) : SynchronizationContext
     {
         for (int count = _queue.Count; count > 0 && _queue.TryDequeue(out var work); count--)
         {
-            try { work.Callback(work.State); }
-            catch (Exception failure) { stage.Report("Work that was waited for failed.", failure); }
+            try
+            {
+                work.Callback(work.State);
+            }
+            catch (Exception failure)
+            {
+                stage.Report("Work that was waited for failed.", failure);
+            }
         }
     }
 }

@@ -32,7 +32,8 @@ public sealed class FrameLoop : IDisposable
         Stage.Time.Advance((float)seconds);
         Stage.Keyboard.BeginFrame();
         Stage.Pointer.BeginFrame();
-        foreach (var happened in input) Dispatch(happened);
+        foreach (var happened in input)
+            Dispatch(happened);
         Stage.Pointer.Follow();
         _context.Pump();
         Stage.Update();

@@ -32,8 +32,10 @@ public sealed partial class HeadlessHost
         {
             var screen = Stage.Camera.WorldToScreen(corners[i]);
             var point = new SKPoint(screen.X, Device.PixelSize.Height - screen.Y);
-            if (i == 0) area = new SKRect(point.X, point.Y, point.X, point.Y);
-            else area = new SKRect(Math.Min(area.Left, point.X), Math.Min(area.Top, point.Y), Math.Max(area.Right, point.X), Math.Max(area.Bottom, point.Y));
+            if (i == 0)
+                area = new SKRect(point.X, point.Y, point.X, point.Y);
+            else
+                area = new SKRect(Math.Min(area.Left, point.X), Math.Min(area.Top, point.Y), Math.Max(area.Right, point.X), Math.Max(area.Bottom, point.Y));
         }
         return area;
     }
@@ -41,11 +43,13 @@ public sealed partial class HeadlessHost
     /// <summary>Active, not faded out, and at least partly inside the view and all masks above.</summary>
     public bool IsVisible(SceneObject item)
     {
-        if (!item.IsActiveInScene || Group.AlphaOf(item) <= 0.01f) return false;
+        if (!item.IsActiveInScene || Group.AlphaOf(item) <= 0.01f)
+            return false;
         var area = AreaOf(item);
         area.Intersect(SKRect.Create(Device.PixelSize.Width, Device.PixelSize.Height));
         for (var above = item.Parent; above != null; above = above.Parent)
-            if (above.Get<Mask>() is { Enabled: true }) area.Intersect(AreaOf(above));
+            if (above.Get<Mask>() is { Enabled: true })
+                area.Intersect(AreaOf(above));
         return area.Width > 0 && area.Height > 0;
     }
 
@@ -55,7 +59,8 @@ public sealed partial class HeadlessHost
     public string Describe()
     {
         var lines = new StringBuilder();
-        foreach (var item in Stage.Root.Children) Describe(item, 0, lines);
+        foreach (var item in Stage.Root.Children)
+            Describe(item, 0, lines);
         return lines.ToString();
     }
 
@@ -84,7 +89,8 @@ public sealed partial class HeadlessHost
     {
         using var bitmap = Render();
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
         using var file = File.Create(path);
         data.SaveTo(file);
     }
@@ -99,16 +105,19 @@ public sealed partial class HeadlessHost
 
     private void Describe(SceneObject item, int depth, StringBuilder lines)
     {
-        if (!item.IsActiveInScene) return;
+        if (!item.IsActiveInScene)
+            return;
         var area = AreaOf(item);
         lines.Append(' ', depth * 2).Append(CultureInfo.InvariantCulture,
             $"{item.Name} {area.Left:0},{area.Top:0} {area.Width:0}x{area.Height:0}");
         foreach (var graphic in item.Components.OfType<Graphic>())
         {
             lines.Append(CultureInfo.InvariantCulture, $" {graphic.GetType().Name} {(SKColor)graphic.Color}");
-            if (TextOf(graphic) is { Length: > 0 } text) lines.Append(" \"").Append(text).Append('"');
+            if (TextOf(graphic) is { Length: > 0 } text)
+                lines.Append(" \"").Append(text).Append('"');
         }
         lines.AppendLine();
-        foreach (var child in item.Children) Describe(child, depth + 1, lines);
+        foreach (var child in item.Children)
+            Describe(child, depth + 1, lines);
     }
 }

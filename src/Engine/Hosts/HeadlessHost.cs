@@ -58,7 +58,8 @@ public sealed partial class HeadlessHost : IDisposable
 
     private void ThrowFailures()
     {
-        if (KeepsFailures || Failures.Count == 0) return;
+        if (KeepsFailures || Failures.Count == 0)
+            return;
         var failures = Failures.ToArray();
         Failures.Clear();
         throw failures.Length == 1 ? failures[0] : new AggregateException(failures);
@@ -67,7 +68,8 @@ public sealed partial class HeadlessHost : IDisposable
     /// <summary>As many frames as fit into a time.</summary>
     public void Run(float seconds, float frame = 1 / 60f)
     {
-        for (float left = seconds; left > 0.0001f; left -= frame) Step(Math.Min(frame, left));
+        for (float left = seconds; left > 0.0001f; left -= frame)
+            Step(Math.Min(frame, left));
     }
 
     public void Send(InputEvent happened) => _input.Add(happened);
@@ -109,10 +111,12 @@ public sealed partial class HeadlessHost : IDisposable
     /// <summary>Taps a key while others are held, and runs a frame.</summary>
     public void Tap(Key key, params ReadOnlySpan<Key> held)
     {
-        foreach (var other in held) Send(new InputEvent(InputKind.KeyPressed, Key: other));
+        foreach (var other in held)
+            Send(new InputEvent(InputKind.KeyPressed, Key: other));
         Send(new InputEvent(InputKind.KeyPressed, Key: key));
         Send(new InputEvent(InputKind.KeyReleased, Key: key));
-        foreach (var other in held) Send(new InputEvent(InputKind.KeyReleased, Key: other));
+        foreach (var other in held)
+            Send(new InputEvent(InputKind.KeyReleased, Key: other));
         Step();
     }
 

@@ -75,7 +75,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
 
     public void SetPointer(PointerShape shape)
     {
-        if (shape == _shape) return;
+        if (shape == _shape)
+            return;
         _shape = shape;
         ShowPointer();
     }
@@ -84,9 +85,11 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     {
         SDL_Cursor* pointer = null;
         WithSurface(picture, surface => pointer = SDL_CreateColorCursor((SDL_Surface*)surface, x, y));
-        if (pointer == null) return;
+        if (pointer == null)
+            return;
         _pointers[shape] = (IntPtr)pointer;
-        if (shape == _shape) ShowPointer();
+        if (shape == _shape)
+            ShowPointer();
     }
 
     public void SetIcon(SKImage picture) => WithSurface(picture, surface => SDL_SetWindowIcon(window, (SDL_Surface*)surface));
@@ -111,7 +114,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     private static void WithSurface(SKImage picture, Action<IntPtr> use)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
-        if (!picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0)) return;
+        if (!picture.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0))
+            return;
         var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
         use((IntPtr)surface);
         SDL_DestroySurface(surface);
@@ -124,7 +128,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
             SDL_HideCursor();
             return;
         }
-        if (!_pointers.TryGetValue(_shape, out var pointer))
+        if (!_pointers.TryGetValue(_shape, out nint pointer))
         {
             _pointers[_shape] = pointer = (IntPtr)SDL_CreateSystemCursor(_shape switch
             {

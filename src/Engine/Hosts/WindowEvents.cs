@@ -19,7 +19,8 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
     {
         _input.Clear();
         SDL_Event happened;
-        while (SDL_PollEvent(&happened)) Take(happened, density);
+        while (SDL_PollEvent(&happened))
+            Take(happened, density);
     }
 
     private void Take(in SDL_Event happened, float density)
@@ -74,6 +75,7 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
             SDLButton.SDL_BUTTON_MIDDLE => PointerButton.Middle,
             _ => null,
         };
-        if (button != null) _input.Add(new(kind, happened.x * density, happened.y * density, button.Value));
+        if (button != null)
+            _input.Add(new(kind, happened.x * density, happened.y * density, button.Value));
     }
 }

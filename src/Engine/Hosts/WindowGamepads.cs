@@ -15,13 +15,15 @@ internal sealed unsafe class WindowGamepads
     public void Add(SDL_JoystickID id)
     {
         var pad = SDL_OpenGamepad(id);
-        if (pad != null) _pads.Add((id, (IntPtr)pad, SDL_GetGamepadName(pad) ?? ""));
+        if (pad != null)
+            _pads.Add((id, (IntPtr)pad, SDL_GetGamepadName(pad) ?? ""));
     }
 
     public void Remove(SDL_JoystickID id)
     {
         int index = _pads.FindIndex(p => p.Id == id);
-        if (index < 0) return;
+        if (index < 0)
+            return;
         SDL_CloseGamepad((SDL_Gamepad*)_pads[index].Pad);
         _pads.RemoveAt(index);
     }
@@ -29,14 +31,16 @@ internal sealed unsafe class WindowGamepads
     public void Read()
     {
         _states.Clear();
-        foreach (var (id, pad, name) in _pads) _states.Add(Read((int)(uint)id, (SDL_Gamepad*)pad, name));
+        foreach (var (id, pad, name) in _pads)
+            _states.Add(Read((int)(uint)id, (SDL_Gamepad*)pad, name));
     }
 
     private static GamepadState Read(int id, SDL_Gamepad* pad, string name)
     {
         uint buttons = 0;
         for (int i = 0; i < (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT; i++)
-            if (SDL_GetGamepadButton(pad, (SDL_GamepadButton)i)) buttons |= 1u << i;
+            if (SDL_GetGamepadButton(pad, (SDL_GamepadButton)i))
+                buttons |= 1u << i;
         return new(id, name, buttons,
             Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY),
             Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY));

@@ -27,8 +27,10 @@ public sealed unsafe class WindowHost : IDisposable
         _options = options;
         // The text libraries load while the window opens.
         Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
-        if (OperatingSystem.IsLinux()) PrepareLinux();
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
+        if (OperatingSystem.IsLinux())
+            PrepareLinux();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
         SDL_EnableScreenSaver();
         _screen = OpenWindow();
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
@@ -91,7 +93,8 @@ public sealed unsafe class WindowHost : IDisposable
             bool isHidden = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
             Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);
             Tell(isHidden && HiddenStep == null, ref isPaused, loop.ChangePause);
-            if (!isPaused) loop.Step(Stopwatch.GetElapsedTime(last, begin).TotalSeconds, _events.Input);
+            if (!isPaused)
+                loop.Step(Stopwatch.GetElapsedTime(last, begin).TotalSeconds, _events.Input);
             last = begin;
             if (isHidden)
             {
@@ -100,7 +103,8 @@ public sealed unsafe class WindowHost : IDisposable
                 continue;
             }
             Draw(loop);
-            if (isFirst) SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD); // Looks for devices, which the first frame need not wait for.
+            if (isFirst)
+                SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD); // Looks for devices, which the first frame need not wait for.
             isFirst = false;
             Pace(begin);
         }
@@ -108,7 +112,8 @@ public sealed unsafe class WindowHost : IDisposable
 
     public void Dispose()
     {
-        foreach (var signal in _signals) signal.Dispose();
+        foreach (var signal in _signals)
+            signal.Dispose();
         _device.Dispose();
         _screen.Dispose();
         SDL_DestroyWindow(_window);
@@ -118,7 +123,8 @@ public sealed unsafe class WindowHost : IDisposable
     private static void PrepareLinux()
     {
         // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
-        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "") SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // With the newer input protocol, very short clicks arrive twice under some window managers.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
     }
@@ -126,7 +132,8 @@ public sealed unsafe class WindowHost : IDisposable
     private void Draw(FrameLoop loop)
     {
         var (width, height) = _device.PixelSize;
-        if (width <= 0 || height <= 0) return;
+        if (width <= 0 || height <= 0)
+            return;
         loop.Draw(_screen.Begin(width, height), width, height);
         _screen.Present();
     }
@@ -134,12 +141,14 @@ public sealed unsafe class WindowHost : IDisposable
     private void Pace(long begin)
     {
         double rest = 1.0 / _options.FramesPerSecond - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
-        if (rest > 0) SDL_DelayNS((ulong)(rest * 1e9));
+        if (rest > 0)
+            SDL_DelayNS((ulong)(rest * 1e9));
     }
 
     private static void Tell(bool now, ref bool before, Action<bool> tell)
     {
-        if (now == before) return;
+        if (now == before)
+            return;
         before = now;
         tell(now);
     }
@@ -152,11 +161,13 @@ public sealed unsafe class WindowHost : IDisposable
 
     private WindowScreen OpenWindow()
     {
-        if (_options.Renderer != Renderer.Processor && OpenForCard() is { } card) return card;
+        if (_options.Renderer != Renderer.Processor && OpenForCard() is { } card)
+            return card;
         try
         {
             // It would send each frame through OpenGL, slow as that is here.
-            if (IsX11) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+            if (IsX11)
+                SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             _window = CreateWindow(0);
             return new WindowScreen.Processor(_window);
         }
@@ -185,7 +196,8 @@ public sealed unsafe class WindowHost : IDisposable
         {
             _options.Log($"The graphics card can't be used ({failure.Message}); the processor draws.");
         }
-        if (_window != null) SDL_DestroyWindow(_window);
+        if (_window != null)
+            SDL_DestroyWindow(_window);
         return null;
     }
 
@@ -194,7 +206,8 @@ public sealed unsafe class WindowHost : IDisposable
     private SDL_Window* CreateWindow(SDL_WindowFlags kind)
     {
         var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (_options.IsFullScreen) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        if (_options.IsFullScreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         SDL_Rect display;
         var (width, height) = _options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
             ? _options.ChooseSize((display.w, display.h))

@@ -28,7 +28,8 @@ internal abstract unsafe class WindowScreen : IDisposable
         {
             _window = window;
             _gl = SDL_GL_CreateContext(window);
-            if (_gl == null) throw new InvalidOperationException(SDL_GetError());
+            if (_gl == null)
+                throw new InvalidOperationException(SDL_GetError());
             SDL_GL_SetSwapInterval(1);
             // Under GLX, SDL still finds the egl functions; Skia then calls them without an EGL display and crashes.
             bool hasEgl = SDL_EGL_GetCurrentDisplay() != 0;
@@ -49,7 +50,8 @@ internal abstract unsafe class WindowScreen : IDisposable
 
         public override SKCanvas Begin(int width, int height)
         {
-            if (_surface != null && _target!.Width == width && _target.Height == height) return _surface.Canvas;
+            if (_surface != null && _target!.Width == width && _target.Height == height)
+                return _surface.Canvas;
             _surface?.Dispose();
             _target?.Dispose();
             _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
@@ -82,10 +84,12 @@ internal abstract unsafe class WindowScreen : IDisposable
         public override SKCanvas Begin(int width, int height)
         {
             var surface = SDL_GetWindowSurface(window);
-            if (surface == null) throw new InvalidOperationException(SDL_GetError());
+            if (surface == null)
+                throw new InvalidOperationException(SDL_GetError());
             // After a change of size everything may be new, at the old addresses.
             var memory = (surface->pixels, surface->w, surface->h);
-            if (_surface != null && memory == _memory) return _surface.Canvas;
+            if (_surface != null && memory == _memory)
+                return _surface.Canvas;
             _surface?.Dispose();
             _memory = memory;
             _surface = SKSurface.Create(new SKImageInfo(surface->w, surface->h, SKColorType.Bgra8888, SKAlphaType.Opaque), surface->pixels, surface->pitch);

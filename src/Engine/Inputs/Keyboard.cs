@@ -24,8 +24,10 @@ public sealed class Keyboard
 
     internal void Take(in InputEvent happened)
     {
-        if (happened.Kind == InputKind.KeyReleased) _held.Remove(happened.Key);
-        if (happened.Kind != InputKind.KeyPressed || happened.IsRepeat) return;
+        if (happened.Kind == InputKind.KeyReleased)
+            _held.Remove(happened.Key);
+        if (happened.Kind != InputKind.KeyPressed || happened.IsRepeat)
+            return;
         _held.Add(happened.Key);
         _wentDown.Add(happened.Key);
     }

@@ -54,7 +54,8 @@ public sealed class Pointer
     internal void BeginFrame()
     {
         Moved = Vector2.Zero;
-        foreach (var press in _presses) press.WentDown = press.WentUp = false;
+        foreach (var press in _presses)
+            press.WentDown = press.WentUp = false;
     }
 
     internal void Take(in InputEvent happened)
@@ -96,17 +97,21 @@ public sealed class Pointer
         Hit = _hits.Count > 0 ? _hits[0] : null;
 
         _path.Clear();
-        for (var item = Hit; item != null; item = item.Parent) _path.Add(item);
+        for (var item = Hit; item != null; item = item.Parent)
+            _path.Add(item);
         for (int i = 0; i < _hovered.Count; i++)
         {
             var item = _hovered[i];
-            if (_path.Contains(item)) continue;
+            if (_path.Contains(item))
+                continue;
             _hovered.RemoveAt(i--);
-            if (!item.IsDestroyed) Tell<IHoverTarget>(item, Make(PointerButton.Left), static (target, e) => target.PointerLeft(e));
+            if (!item.IsDestroyed)
+                Tell<IHoverTarget>(item, Make(PointerButton.Left), static (target, e) => target.PointerLeft(e));
         }
         foreach (var item in _path)
         {
-            if (_hovered.Contains(item)) continue;
+            if (_hovered.Contains(item))
+                continue;
             _hovered.Add(item);
             Tell<IHoverTarget>(item, Make(PointerButton.Left), static (target, e) => target.PointerEntered(e));
         }
@@ -115,7 +120,8 @@ public sealed class Pointer
     /// <summary>The window lost the player: releases will not be heard.</summary>
     internal void ReleaseAll()
     {
-        foreach (var press in _presses) EndPress(press, canClick: false);
+        foreach (var press in _presses)
+            EndPress(press, canClick: false);
     }
 
     private void MoveTo(in InputEvent happened)
@@ -126,8 +132,10 @@ public sealed class Pointer
         Screen = to;
         _isOutside = false;
         Follow();
-        if (way == Vector2.Zero) return;
-        foreach (var press in _presses) Drag(press, way);
+        if (way == Vector2.Zero)
+            return;
+        foreach (var press in _presses)
+            Drag(press, way);
     }
 
     private void BeginPress(Press press)
@@ -137,29 +145,35 @@ public sealed class Pointer
         press.Target = FindUp<IPressTarget>(Hit);
         press.DragTarget = FindUp<IDragTarget>(Hit);
         press.IsDragging = false;
-        if (press.Button == PointerButton.Left) _stage.Selection.SelectFrom(Hit);
+        if (press.Button == PointerButton.Left)
+            _stage.Selection.SelectFrom(Hit);
         Tell<IPressTarget>(press.Target, Make(press.Button), static (target, e) => target.PointerPressed(e));
     }
 
     private void EndPress(Press press, bool canClick = true)
     {
-        if (!press.IsHeld) return;
+        if (!press.IsHeld)
+            return;
         press.IsHeld = false;
         press.WentUp = true;
         var target = press.Target;
         bool isClick = canClick && target != null && FindUp<IPressTarget>(Hit) == target;
         Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerReleased(e));
-        if (isClick) Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerClicked(e));
-        if (press.IsDragging) Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragEnded(e));
+        if (isClick)
+            Tell<IPressTarget>(target, Make(press.Button), static (to, e) => to.PointerClicked(e));
+        if (press.IsDragging)
+            Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragEnded(e));
         press.Target = press.DragTarget = null;
     }
 
     private void Drag(Press press, Vector2 way)
     {
-        if (!press.IsHeld || press.DragTarget == null) return;
+        if (!press.IsHeld || press.DragTarget == null)
+            return;
         if (!press.IsDragging)
         {
-            if (Vector2.Distance(Screen, press.Start) < DragThreshold) return;
+            if (Vector2.Distance(Screen, press.Start) < DragThreshold)
+                return;
             press.IsDragging = true;
             way = Screen - press.Start;
             Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragStarted(e));
@@ -179,19 +193,28 @@ public sealed class Pointer
     {
         for (; item != null; item = item.Parent)
             foreach (var component in item.ComponentList)
-                if (component is T && component.Enabled) return item;
+                if (component is T && component.Enabled)
+                    return item;
         return null;
     }
 
     private void Tell<T>(SceneObject? item, in PointerEvent pointer, Action<T, PointerEvent> tell) where T : class
     {
-        if (item == null) return;
+        if (item == null)
+            return;
         for (int i = 0; i < item.ComponentList.Count; i++)
         {
             var component = item.ComponentList[i];
-            if (component is not T target || !component.IsActive) continue;
-            try { tell(target, pointer); }
-            catch (Exception failure) { _stage.Report($"{item.Path}: {component.GetType().Name} failed at a pointer event.", failure); }
+            if (component is not T target || !component.IsActive)
+                continue;
+            try
+            {
+                tell(target, pointer);
+            }
+            catch (Exception failure)
+            {
+                _stage.Report($"{item.Path}: {component.GetType().Name} failed at a pointer event.", failure);
+            }
         }
     }
 

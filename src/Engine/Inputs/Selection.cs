@@ -18,23 +18,28 @@ public sealed class Selection
 
     public void Select(SceneObject? item)
     {
-        if (item == _current) return;
+        if (item == _current)
+            return;
         var before = _current;
         _current = item;
-        if (before.Exists()) Tell<ISelectionTarget>(before, static target => target.Deselected());
-        if (item != null && _current == item) Tell<ISelectionTarget>(item, static target => target.Selected());
+        if (before.Exists())
+            Tell<ISelectionTarget>(before, static target => target.Deselected());
+        if (item != null && _current == item)
+            Tell<ISelectionTarget>(item, static target => target.Selected());
     }
 
     /// <summary>Confirms the selected object, like the Return key.</summary>
     public void Submit()
     {
-        if (Current is { } item) Tell<ISubmitTarget>(item, static target => target.Submitted());
+        if (Current is { } item)
+            Tell<ISubmitTarget>(item, static target => target.Submitted());
     }
 
     /// <summary>Goes to the selected object's neighbour. False when there is none.</summary>
     public bool Move(Direction direction)
     {
-        if (Current?.Get<Selectable>()?.FindNeighbour(direction) is not { } next) return false;
+        if (Current?.Get<Selectable>()?.FindNeighbour(direction) is not { } next)
+            return false;
         Select(next.Object);
         return true;
     }
@@ -48,26 +53,40 @@ public sealed class Selection
 
     internal void Take(in InputEvent happened)
     {
-        if (happened.Kind is not (InputKind.KeyPressed or InputKind.TextTyped or InputKind.TextComposing)) return;
-        if (Current is not { } item) return;
+        if (happened.Kind is not (InputKind.KeyPressed or InputKind.TextTyped or InputKind.TextComposing))
+            return;
+        if (Current is not { } item)
+            return;
         if (item.Get<ITextTarget>() is { } text)
         {
             try
             {
-                if (text.TakeText(happened)) return;
+                if (text.TakeText(happened))
+                    return;
             }
-            catch (Exception failure) { _stage.Report($"{item.Path} failed to take text.", failure); }
+            catch (Exception failure)
+            {
+                _stage.Report($"{item.Path} failed to take text.", failure);
+            }
         }
-        if (happened is { Kind: InputKind.KeyPressed, Key: Key.Return, IsRepeat: false }) Submit();
+        if (happened is { Kind: InputKind.KeyPressed, Key: Key.Return, IsRepeat: false })
+            Submit();
     }
 
     private void Tell<T>(SceneObject item, Action<T> tell) where T : class
     {
         for (int i = 0; i < item.ComponentList.Count; i++)
         {
-            if (item.ComponentList[i] is not T target) continue;
-            try { tell(target); }
-            catch (Exception failure) { _stage.Report($"{item.Path} failed at a selection event.", failure); }
+            if (item.ComponentList[i] is not T target)
+                continue;
+            try
+            {
+                tell(target);
+            }
+            catch (Exception failure)
+            {
+                _stage.Report($"{item.Path} failed at a selection event.", failure);
+            }
         }
     }
 }

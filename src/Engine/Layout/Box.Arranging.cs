@@ -34,32 +34,41 @@ public sealed partial class Box
     internal void Invalidate()
     {
         _measures = default;
-        if (_isDirty) return;
+        if (_isDirty)
+            return;
         _isDirty = true;
-        if (Parent is not { } parent) return;
-        if (IsArranged) parent.Invalidate();
-        else parent.MarkBelow();
+        if (Parent is not { } parent)
+            return;
+        if (IsArranged)
+            parent.Invalidate();
+        else
+            parent.MarkBelow();
     }
 
     /// <summary>A text or picture changed. That matters only where its size does, and only if that differs.</summary>
     internal void ContentChanged()
     {
-        if (_isDirty || HasWishedWidth && HasWishedHeight) return;
+        if (_isDirty || HasWishedWidth && HasWishedHeight)
+            return;
         var before = _measures;
         _measures = default;
         bool isSame = !before.IsIncomplete;
-        for (int i = 0; i < before.Count && isSame; i++) isSame = Measure(before[i].Width) == before[i].Size;
-        if (!isSame) Invalidate();
+        for (int i = 0; i < before.Count && isSame; i++)
+            isSame = Measure(before[i].Width) == before[i].Size;
+        if (!isSame)
+            Invalidate();
     }
 
     internal static void NoteChildren(SceneObject parent)
     {
-        if (parent.HasBox) parent.Box.Invalidate();
+        if (parent.HasBox)
+            parent.Box.Invalidate();
     }
 
     internal static void NoteShown(SceneObject item)
     {
-        if (item.Parent is { HasBox: true } parent && parent.Box.Group != null) parent.Box.Invalidate();
+        if (item.Parent is { HasBox: true } parent && parent.Box.Group != null)
+            parent.Box.Invalidate();
     }
 
     /// <summary>Someone put the object at a place in its parent's units.</summary>
@@ -70,22 +79,26 @@ public sealed partial class Box
         {
             // What the place means for anchors shows when the parent has its size.
             _pinned = position;
-            if (parent != null) Invalidate();
+            if (parent != null)
+                Invalidate();
         }
-        else if (!IsArranged) _offset += position - _object.RawPosition;
+        else if (!IsArranged)
+            _offset += position - _object.RawPosition;
     }
 
     /// <summary>Brings size and place up to date.</summary>
     internal void Refresh()
     {
         var top = this;
-        while (top.Parent is { } parent) top = parent;
+        while (top.Parent is { } parent)
+            top = parent;
         top.RefreshTop();
     }
 
     internal void RefreshTop()
     {
-        if (!_isDirty && !_isDirtyBelow) return;
+        if (!_isDirty && !_isDirtyBelow)
+            return;
         _object.StageOrNone?.Layout.CountRebuild();
         var size = Measure(_maxWidth);
         Arrange(size.X, size.Y);
@@ -94,7 +107,8 @@ public sealed partial class Box
     /// <summary>The size that the box would take of its own accord, given so much width.</summary>
     internal Vector2 Measure(float availableWidth)
     {
-        if (_measures.Find(availableWidth, out var measured)) return measured;
+        if (_measures.Find(availableWidth, out var measured))
+            return measured;
         float limit = MathF.Min(HasWishedWidth ? _wishedWidth : availableWidth, _maxWidth);
         var natural = HasWishedWidth && HasWishedHeight ? default : Natural(limit);
         measured = new Vector2(
@@ -127,25 +141,32 @@ public sealed partial class Box
     private void Arrange(float width, float height)
     {
         bool isResized = width != _width || height != _height;
-        if (!isResized && !_isDirty && !_isDirtyBelow) return;
+        if (!isResized && !_isDirty && !_isDirtyBelow)
+            return;
         bool isWhole = isResized || _isDirty;
         (_width, _height) = (width, height);
         _isDirty = _isDirtyBelow = false;
         if (isResized)
-            foreach (var component in _object.Components) (component as Graphic)?.Resized();
-        if (!_object.IsInCanvas) return;
+            foreach (var component in _object.Components)
+                (component as Graphic)?.Resized();
+        if (!_object.IsInCanvas)
+            return;
 
         var group = Group;
-        if (isWhole) group?.Arrange(this);
+        if (isWhole)
+            group?.Arrange(this);
         foreach (var item in _object.Children)
         {
             var child = item.Box;
             if (group != null && !child._isFloating)
             {
-                if (!isWhole && item.Active) child.Arrange(child._width, child._height);
+                if (!isWhole && item.Active)
+                    child.Arrange(child._width, child._height);
             }
-            else if (isWhole || child._isDirty) child.PlaceFreely(this);
-            else child.Arrange(child._width, child._height);
+            else if (isWhole || child._isDirty)
+                child.PlaceFreely(this);
+            else
+                child.Arrange(child._width, child._height);
         }
     }
 
@@ -158,8 +179,10 @@ public sealed partial class Box
         if (!isWide || !isHigh)
         {
             var size = Measure(isWide ? width : parent._width - _margin.Width);
-            if (!isWide) width = size.X;
-            if (!isHigh) height = size.Y;
+            if (!isWide)
+                width = size.X;
+            if (!isHigh)
+                height = size.Y;
         }
         Arrange(MathF.Max(0, width), MathF.Max(0, height));
 
@@ -183,17 +206,20 @@ public sealed partial class Box
     /// <summary>Where between two anchors the pivot goes; at a single anchor the margins push away from the edges.</summary>
     private static float Hold(float size, float low, float high, float marginLow, float marginHigh, float pivot)
     {
-        if (low == high) return size * low + marginLow * (1 - low) - marginHigh * low;
+        if (low == high)
+            return size * low + marginLow * (1 - low) - marginHigh * low;
         float start = size * low + marginLow, end = size * high - marginHigh;
         return start + (end - start) * pivot;
     }
 
     private Vector2 Natural(float availableWidth)
     {
-        if (Group is { } group) return group.Measure(this, availableWidth);
+        if (Group is { } group)
+            return group.Measure(this, availableWidth);
         var size = Vector2.Zero;
         foreach (var component in _object.Components)
-            if (component is Graphic graphic) size = Vector2.Max(size, NaturalSizeOf(graphic, availableWidth));
+            if (component is Graphic graphic)
+                size = Vector2.Max(size, NaturalSizeOf(graphic, availableWidth));
         return size;
     }
 
@@ -212,6 +238,7 @@ public sealed partial class Box
 
     private void MarkBelow()
     {
-        for (var box = this; box is { _isDirty: false, _isDirtyBelow: false }; box = box.Parent) box._isDirtyBelow = true;
+        for (var box = this; box is { _isDirty: false, _isDirtyBelow: false }; box = box.Parent)
+            box._isDirtyBelow = true;
     }
 }

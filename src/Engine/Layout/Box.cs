@@ -28,7 +28,8 @@ public sealed partial class Box
     internal Box(SceneObject owner)
     {
         _object = owner;
-        if (owner.RawPosition != Vector2.Zero) _pinned = owner.RawPosition;
+        if (owner.RawPosition != Vector2.Zero)
+            _pinned = owner.RawPosition;
     }
 
     public Anchors Anchors { get => _anchors; set => Set(ref _anchors, value); }
@@ -42,7 +43,8 @@ public sealed partial class Box
         get => _pivot ?? (Parent == null ? PicturePivot ?? _anchors.Middle : _anchors.Middle);
         set
         {
-            if (_pivot == value) return;
+            if (_pivot == value)
+                return;
             _pivot = value;
             Invalidate();
         }
@@ -53,16 +55,20 @@ public sealed partial class Box
     {
         get
         {
-            if (_pinned != null) Refresh();
+            if (_pinned != null)
+                Refresh();
             return _offset;
         }
         set
         {
-            if (_offset == value && _pinned == null) return;
+            if (_offset == value && _pinned == null)
+                return;
             _offset = value;
             _pinned = null;
-            if (_isDirty || Parent is not { } parent || parent._isDirty || parent.Group != null) Invalidate();
-            else _object.Place(FreePosition(parent));
+            if (_isDirty || Parent is not { } parent || parent._isDirty || parent.Group != null)
+                Invalidate();
+            else
+                _object.Place(FreePosition(parent));
         }
     }
 
@@ -170,7 +176,8 @@ public sealed partial class Box
     public bool Contains(Vector2 worldPoint)
     {
         var (low, high) = LocalBounds;
-        if (!Matrix3x2.Invert(_object.ToWorld, out var toLocal)) return false;
+        if (!Matrix3x2.Invert(_object.ToWorld, out var toLocal))
+            return false;
         var point = Vector2.Transform(worldPoint, toLocal);
         return point.X >= low.X && point.X < high.X && point.Y >= low.Y && point.Y < high.Y;
     }
@@ -179,10 +186,12 @@ public sealed partial class Box
 
     private void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         Invalidate();
         // Whoever arranges this box must look again, even where its natural size does not count.
-        if (Parent is { Group: not null } parent) parent.Invalidate();
+        if (Parent is { Group: not null } parent)
+            parent.Invalidate();
     }
 }

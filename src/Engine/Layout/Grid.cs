@@ -33,7 +33,8 @@ public sealed class Grid : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             float x = Padding.Left + taken % columns * (cell.X + Spacing);
             float y = Padding.Top + taken / columns * (cell.Y + BetweenRows);
             child.PlaceIn(box, x, y, cell.X, cell.Y);
@@ -46,13 +47,16 @@ public sealed class Grid : LayoutGroup
         var largest = Vector2.Zero;
         if (Cell.X == 0 || Cell.Y == 0)
             for (int i = 0; i < box.ChildCount; i++)
-                if (box.ChildAt(i) is { TakesPart: true } child) largest = Vector2.Max(largest, child.Measure(inner));
+                if (box.ChildAt(i) is { TakesPart: true } child)
+                    largest = Vector2.Max(largest, child.Measure(inner));
 
         float width = Cell.X > 0 ? Cell.X : largest.X;
         int columns = Columns;
-        if (columns == 0) columns = float.IsFinite(inner) ? (int)((inner + Spacing) / MathF.Max(1, width + Spacing)) : count;
+        if (columns == 0)
+            columns = float.IsFinite(inner) ? (int)((inner + Spacing) / MathF.Max(1, width + Spacing)) : count;
         columns = Math.Max(1, columns);
-        if (Cell.X == 0 && Columns > 0 && float.IsFinite(inner)) width = (inner - (columns - 1) * Spacing) / columns;
+        if (Cell.X == 0 && Columns > 0 && float.IsFinite(inner))
+            width = (inner - (columns - 1) * Spacing) / columns;
         return (columns, new Vector2(width, Cell.Y > 0 ? Cell.Y : largest.Y));
     }
 
@@ -60,7 +64,8 @@ public sealed class Grid : LayoutGroup
     {
         int count = 0;
         for (int i = 0; i < box.ChildCount; i++)
-            if (box.ChildAt(i).TakesPart) count++;
+            if (box.ChildAt(i).TakesPart)
+                count++;
         return count;
     }
 }

@@ -20,8 +20,10 @@ public abstract class LayoutGroup : Component
 
     protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
-        if (IsAttached) Object.Box.Invalidate();
+        if (IsAttached)
+            Object.Box.Invalidate();
     }
 }

@@ -14,6 +14,7 @@ public sealed class LayoutQueue
 
     internal void Flush()
     {
-        foreach (var canvas in Canvases) canvas.Object.Box.RefreshTop();
+        foreach (var canvas in Canvases)
+            canvas.Object.Box.RefreshTop();
     }
 }

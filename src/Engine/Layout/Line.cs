@@ -42,7 +42,8 @@ public abstract class Line(bool isRow) : LayoutGroup
         for (int i = 0; i < count; i++)
         {
             var child = box.ChildAt(IsReversed ? count - 1 - i : i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             var margin = child.Margin;
             var size = isRow ? SizeInRow(child, inner, free, grow) : SizeInColumn(child, inner, free, grow);
             float across = RoomBefore(Align, isRow ? inner.Y - margin.Height - size.Y : inner.X - margin.Width - size.X);
@@ -78,7 +79,8 @@ public abstract class Line(bool isRow) : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             var size = child.Measure(inner - child.Margin.Width);
             total.X = MathF.Max(total.X, size.X + child.Margin.Width);
             total.Y += size.Y + child.Margin.Height + (taken++ > 0 ? Spacing : 0);
@@ -94,13 +96,15 @@ public abstract class Line(bool isRow) : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             var size = child.Measure(inner);
             if (child.Grow > 0)
             {
                 width += size.X;
                 // A text that gets less room than it likes breaks into more lines.
-                if (isLimited) size = child.Measure(MathF.Min(size.X, MathF.Max(0, inner - taken) * child.Grow / grow));
+                if (isLimited)
+                    size = child.Measure(MathF.Min(size.X, MathF.Max(0, inner - taken) * child.Grow / grow));
             }
             height = MathF.Max(height, size.Y + child.Margin.Height);
         }
@@ -115,11 +119,15 @@ public abstract class Line(bool isRow) : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
-            if (count++ > 0) taken += Spacing;
+            if (!child.TakesPart)
+                continue;
+            if (count++ > 0)
+                taken += Spacing;
             taken += isRow ? child.Margin.Width : child.Margin.Height;
-            if (child.Grow > 0) grow += child.Grow;
-            else taken += isRow ? child.Measure(room).X : child.Measure(room - child.Margin.Width).Y;
+            if (child.Grow > 0)
+                grow += child.Grow;
+            else
+                taken += isRow ? child.Measure(room).X : child.Measure(room - child.Margin.Width).Y;
         }
         return (taken, grow);
     }

@@ -25,7 +25,8 @@ struct Measures
     {
         for (int i = 0; i < _count; i++)
         {
-            if (_slots[i].Width != width) continue;
+            if (_slots[i].Width != width)
+                continue;
             size = _slots[i].Size;
             return true;
         }
@@ -35,8 +36,10 @@ struct Measures
 
     public void Add(float width, Vector2 size)
     {
-        if (_count < Capacity) _slots[_count++] = (width, size);
-        else IsIncomplete = true;
+        if (_count < Capacity)
+            _slots[_count++] = (width, size);
+        else
+            IsIncomplete = true;
     }
 
     [InlineArray(Capacity)]

@@ -11,7 +11,8 @@ public sealed class Stack : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             var margin = new Vector2(child.Margin.Width, child.Margin.Height);
             largest = Vector2.Max(largest, child.Measure(availableWidth - Padding.Width - margin.X) + margin);
         }
@@ -24,11 +25,14 @@ public sealed class Stack : LayoutGroup
         for (int i = 0; i < box.ChildCount; i++)
         {
             var child = box.ChildAt(i);
-            if (!child.TakesPart) continue;
+            if (!child.TakesPart)
+                continue;
             var margin = child.Margin;
             var size = child.Measure(inner.X - margin.Width);
-            if (!child.HasWishedWidth) size.X = inner.X - margin.Width;
-            if (!child.HasWishedHeight) size.Y = inner.Y - margin.Height;
+            if (!child.HasWishedWidth)
+                size.X = inner.X - margin.Width;
+            if (!child.HasWishedHeight)
+                size.Y = inner.Y - margin.Height;
             var free = inner - size - new Vector2(margin.Width, margin.Height);
             child.PlaceIn(box, Padding.Left + margin.Left + free.X / 2, Padding.Top + margin.Top + free.Y / 2, size.X, size.Y);
         }

@@ -25,6 +25,7 @@ public static class ChildListExtensions
     /// <summary>Lets a whole sequence stand among the children of an object initialiser.</summary>
     public static void Add(this ChildList list, IEnumerable<SceneObject> children)
     {
-        foreach (var child in children) list.Add(child);
+        foreach (var child in children)
+            list.Add(child);
     }
 }

@@ -25,7 +25,8 @@ public abstract class Component
         get => _enabled;
         set
         {
-            if (_enabled == value) return;
+            if (_enabled == value)
+                return;
             _enabled = value;
             _object?.OnSwitched(this);
             Follow();
@@ -50,10 +51,13 @@ public abstract class Component
     /// <summary>Removes this component from its object after the current update.</summary>
     public void Destroy()
     {
-        if (IsDoomed || IsDestroyed) return;
+        if (IsDoomed || IsDestroyed)
+            return;
         IsDoomed = true;
-        if (_object is { IsOnStage: true }) Stage.Doom(this);
-        else Bury();
+        if (_object is { IsOnStage: true })
+            Stage.Doom(this);
+        else
+            Bury();
     }
 
     public T? Get<T>() where T : class => Object.Get<T>();
@@ -88,13 +92,15 @@ public abstract class Component
 
     internal void Attach(SceneObject target)
     {
-        if (_object != null) throw new InvalidOperationException($"{GetType().Name} is already on {_object}.");
+        if (_object != null)
+            throw new InvalidOperationException($"{GetType().Name} is already on {_object}.");
         _object = target;
     }
 
     internal void EnsureCreated()
     {
-        if (IsCreated || IsDestroyed || !Object.IsActiveInScene) return;
+        if (IsCreated || IsDestroyed || !Object.IsActiveInScene)
+            return;
         IsCreated = true;
         Call(Callback.Created);
     }
@@ -102,25 +108,31 @@ public abstract class Component
     /// <summary>Calls enabled or disabled when the component is not yet what its switches say.</summary>
     internal void Follow()
     {
-        if (!IsCreated || IsRunning == IsActive) return;
+        if (!IsCreated || IsRunning == IsActive)
+            return;
         IsRunning = !IsRunning;
-        if (IsRunning) Stage.Enlist(this);
+        if (IsRunning)
+            Stage.Enlist(this);
         Call(IsRunning ? Callback.Enabled : Callback.Disabled);
     }
 
     internal void EnsureStarted()
     {
-        if (IsStarted || !IsRunning) return;
+        if (IsStarted || !IsRunning)
+            return;
         IsStarted = true;
         Call(Callback.Started);
     }
 
     internal void Bury()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         IsDestroyed = true;
-        if (IsRunning) Follow();
-        if (IsCreated) Call(Callback.Destroyed);
+        if (IsRunning)
+            Follow();
+        if (IsCreated)
+            Call(Callback.Destroyed);
         _object?.Remove(this);
     }
 
@@ -130,16 +142,36 @@ public abstract class Component
         {
             switch (callback)
             {
-                case Callback.Created: OnCreated(); break;
-                case Callback.Enabled: OnEnabled(); break;
-                case Callback.Started: OnStarted(); break;
-                case Callback.Update: OnUpdate(); break;
-                case Callback.LateUpdate: OnLateUpdate(); break;
-                case Callback.Disabled: OnDisabled(); break;
-                case Callback.Destroyed: OnDestroyed(); break;
-                case Callback.Focus: OnFocusChanged(value); break;
-                case Callback.Pause: OnPauseChanged(value); break;
-                case Callback.Quit: OnQuit(); break;
+                case Callback.Created:
+                    OnCreated();
+                    break;
+                case Callback.Enabled:
+                    OnEnabled();
+                    break;
+                case Callback.Started:
+                    OnStarted();
+                    break;
+                case Callback.Update:
+                    OnUpdate();
+                    break;
+                case Callback.LateUpdate:
+                    OnLateUpdate();
+                    break;
+                case Callback.Disabled:
+                    OnDisabled();
+                    break;
+                case Callback.Destroyed:
+                    OnDestroyed();
+                    break;
+                case Callback.Focus:
+                    OnFocusChanged(value);
+                    break;
+                case Callback.Pause:
+                    OnPauseChanged(value);
+                    break;
+                case Callback.Quit:
+                    OnQuit();
+                    break;
             }
         }
         catch (Exception failure)

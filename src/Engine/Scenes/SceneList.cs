@@ -24,7 +24,8 @@ public sealed class SceneList
     public void Load(string name, bool beside = false)
     {
         int index = _known.FindIndex(scene => scene.Name == name);
-        if (index < 0) throw new ArgumentException($"No scene is called {name}.");
+        if (index < 0)
+            throw new ArgumentException($"No scene is called {name}.");
         Load(index, beside);
     }
 
@@ -33,7 +34,8 @@ public sealed class SceneList
         var (name, build) = _known[index];
         _stage.Tasks.NextFrame(() =>
         {
-            if (!beside) CloseAll();
+            if (!beside)
+                CloseAll();
             var root = build();
             root.Name = name;
             _open.Add(root);
@@ -44,7 +46,8 @@ public sealed class SceneList
 
     public void Unload(string name) => _stage.Tasks.NextFrame(() =>
     {
-        if (_open.Find(scene => scene.Name == name) is not { } root) return;
+        if (_open.Find(scene => scene.Name == name) is not { } root)
+            return;
         _open.Remove(root);
         root.Bury();
     });
@@ -54,7 +57,8 @@ public sealed class SceneList
 
     private void CloseAll()
     {
-        foreach (var root in _open.ToArray()) root.Bury();
+        foreach (var root in _open.ToArray())
+            root.Bury();
         _open.Clear();
     }
 }

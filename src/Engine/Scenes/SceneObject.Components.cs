@@ -12,7 +12,8 @@ public sealed partial class SceneObject
         component.Attach(this);
         _components.Add(component);
         OnSwitched(component);
-        if (_stage == null || !IsActiveInScene) return component;
+        if (_stage == null || !IsActiveInScene)
+            return component;
         component.EnsureCreated();
         component.Follow();
         return component;
@@ -26,7 +27,8 @@ public sealed partial class SceneObject
     public T? Get<T>() where T : class
     {
         for (int i = 0; i < _components.Count; i++)
-            if (_components[i] is T found) return found;
+            if (_components[i] is T found)
+                return found;
         return null;
     }
 
@@ -36,10 +38,13 @@ public sealed partial class SceneObject
     /// <summary>The first of a kind on this object or below, in the order of the tree.</summary>
     public T? GetInChildren<T>(bool withInactive = false) where T : class
     {
-        if (!withInactive && !IsActiveHere) return null;
-        if (Get<T>() is { } own) return own;
+        if (!withInactive && !IsActiveHere)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
         foreach (var child in Children)
-            if (child.GetInChildren<T>(withInactive) is { } found) return found;
+            if (child.GetInChildren<T>(withInactive) is { } found)
+                return found;
         return null;
     }
 
@@ -55,7 +60,8 @@ public sealed partial class SceneObject
     public T? GetInParents<T>() where T : class
     {
         for (var item = this; item != null; item = item.Parent)
-            if (item.Get<T>() is { } found) return found;
+            if (item.Get<T>() is { } found)
+                return found;
         return null;
     }
 
@@ -64,8 +70,10 @@ public sealed partial class SceneObject
     {
         foreach (var child in Children)
         {
-            if (child.Name == name) return child;
-            if (child.Find(name) is { } found) return found;
+            if (child.Name == name)
+                return child;
+            if (child.Find(name) is { } found)
+                return found;
         }
         return null;
     }
@@ -74,9 +82,12 @@ public sealed partial class SceneObject
     {
         foreach (var child in Children)
         {
-            if (!child._active) continue;
-            if (child.Name == name) return child;
-            if (child.FindActive(name) is { } found) return found;
+            if (!child._active)
+                continue;
+            if (child.Name == name)
+                return child;
+            if (child.FindActive(name) is { } found)
+                return found;
         }
         return null;
     }
@@ -86,10 +97,13 @@ public sealed partial class SceneObject
 
     private void Collect<T>(List<T> found, bool withInactive) where T : class
     {
-        if (!withInactive && !IsActiveHere) return;
+        if (!withInactive && !IsActiveHere)
+            return;
         foreach (var component in _components)
-            if (component is T match) found.Add(match);
-        foreach (var child in Children) child.Collect(found, withInactive);
+            if (component is T match)
+                found.Add(match);
+        foreach (var child in Children)
+            child.Collect(found, withInactive);
     }
 
     internal void Remove(Component component)
@@ -101,7 +115,9 @@ public sealed partial class SceneObject
     /// <summary>Looks or layout may differ now that a component came, went or was switched.</summary>
     internal void OnSwitched(Component component)
     {
-        if (component is Canvas) ForgetCanvas();
-        if (component is Graphic or LayoutGroup or Canvas) Box.Invalidate();
+        if (component is Canvas)
+            ForgetCanvas();
+        if (component is Graphic or LayoutGroup or Canvas)
+            Box.Invalidate();
     }
 }

@@ -34,7 +34,8 @@ public sealed partial class SceneObject
         set
         {
             _box?.MoveTo(new Vector2(value.X, value.Y));
-            if (value == _position) return;
+            if (value == _position)
+                return;
             _position = value;
             PlacementChanged();
         }
@@ -46,7 +47,8 @@ public sealed partial class SceneObject
         get => _angles;
         set
         {
-            if (value == _angles) return;
+            if (value == _angles)
+                return;
             _angles = value;
             PlacementChanged();
         }
@@ -64,7 +66,8 @@ public sealed partial class SceneObject
         get => _scale;
         set
         {
-            if (value == _scale) return;
+            if (value == _scale)
+                return;
             _scale = value;
             PlacementChanged();
         }
@@ -87,7 +90,11 @@ public sealed partial class SceneObject
         }
         set
         {
-            if (Parent == null) { LocalPosition = value; return; }
+            if (Parent == null)
+            {
+                LocalPosition = value;
+                return;
+            }
             Matrix3x2.Invert(Parent.ToWorld, out var toParent);
             var place = Vector2.Transform(new Vector2(value.X, value.Y), toParent);
             LocalPosition = new Vector3(place, value.Z - Parent.RawZ);
@@ -118,7 +125,8 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (IsInCanvas) Box.Refresh();
+            if (IsInCanvas)
+                Box.Refresh();
             return Matrix;
         }
     }
@@ -129,7 +137,8 @@ public sealed partial class SceneObject
         get;
         set
         {
-            if (value == field) return;
+            if (value == field)
+                return;
             field = value;
             PlacementChanged();
         }
@@ -151,7 +160,8 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (_isInCanvas is { } known) return known;
+            if (_isInCanvas is { } known)
+                return known;
             bool found = Get<Canvas>() != null || Parent is { IsInCanvas: true };
             _isInCanvas = found;
             return found;
@@ -172,9 +182,11 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (_isPlaced) return _toWorld;
+            if (_isPlaced)
+                return _toWorld;
             _toWorld = LocalMatrix();
-            if (Parent != null) _toWorld *= Parent.Matrix;
+            if (Parent != null)
+                _toWorld *= Parent.Matrix;
             _isPlaced = true;
             return _toWorld;
         }
@@ -202,7 +214,8 @@ public sealed partial class SceneObject
     /// <summary>Layout has found the object's place.</summary>
     internal void Place(Vector2 position)
     {
-        if (position.X == _position.X && position.Y == _position.Y) return;
+        if (position.X == _position.X && position.Y == _position.Y)
+            return;
         _position = new Vector3(position, _position.Z);
         PlacementChanged();
     }
@@ -211,10 +224,12 @@ public sealed partial class SceneObject
     {
         const float ToRadians = MathF.PI / 180;
         var matrix = Matrix3x2.CreateScale(_scale.X, _scale.Y);
-        if (!Pose.IsRest) matrix = Pose.ToMatrix(Vector2.Zero, UnitsPerPixel, 1) * matrix;
+        if (!Pose.IsRest)
+            matrix = Pose.ToMatrix(Vector2.Zero, UnitsPerPixel, 1) * matrix;
         if (_angles.X != 0 || _angles.Y != 0)
             matrix *= Matrix3x2.CreateScale(MathF.Cos(_angles.Y * ToRadians), MathF.Cos(_angles.X * ToRadians));
-        if (_angles.Z != 0) matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
+        if (_angles.Z != 0)
+            matrix *= Matrix3x2.CreateRotation(_angles.Z * ToRadians);
         matrix.Translation += new Vector2(_position.X, _position.Y) + Shift;
         return matrix;
     }
@@ -222,15 +237,19 @@ public sealed partial class SceneObject
     /// <summary>What is below another parent, or below a canvas that came or went, counts in other units.</summary>
     private void ForgetCanvas()
     {
-        if (_isInCanvas == null) return;
+        if (_isInCanvas == null)
+            return;
         _isInCanvas = null;
-        foreach (var child in Children) child.ForgetCanvas();
+        foreach (var child in Children)
+            child.ForgetCanvas();
     }
 
     private void PlacementChanged()
     {
-        if (!_isPlaced) return;
+        if (!_isPlaced)
+            return;
         _isPlaced = false;
-        foreach (var child in Children) child.PlacementChanged();
+        foreach (var child in Children)
+            child.PlacementChanged();
     }
 }

@@ -27,7 +27,8 @@ public sealed partial class SceneObject
     {
         Name = name;
         Children = new ChildList(this);
-        foreach (var component in components) Add(component);
+        foreach (var component in components)
+            Add(component);
     }
 
     public string Name { get; set; }
@@ -49,7 +50,8 @@ public sealed partial class SceneObject
         get => _active;
         set
         {
-            if (_active == value) return;
+            if (_active == value)
+                return;
             _active = value;
             FollowActivity();
             Box.NoteShown(this);
@@ -73,7 +75,8 @@ public sealed partial class SceneObject
         get => Parent?.Children.Items.IndexOf(this) ?? 0;
         set
         {
-            if (Parent == null) return;
+            if (Parent == null)
+                return;
             var siblings = Parent.Children.Items;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
@@ -84,19 +87,25 @@ public sealed partial class SceneObject
     /// <summary>Takes the object and all below it off the stage after the current update.</summary>
     public void Destroy()
     {
-        if (IsDoomed || IsDestroyed) return;
+        if (IsDoomed || IsDestroyed)
+            return;
         IsDoomed = true;
-        if (_stage != null) _stage.Doom(this);
-        else Bury();
+        if (_stage != null)
+            _stage.Doom(this);
+        else
+            Bury();
     }
 
     /// <summary>Hangs the object under another one (or takes it off the stage), keeping its local placement or its place in the world.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = false)
     {
-        if (parent == Parent) return;
-        if (IsDestroyed) throw new InvalidOperationException($"{Name} is destroyed.");
+        if (parent == Parent)
+            return;
+        if (IsDestroyed)
+            throw new InvalidOperationException($"{Name} is destroyed.");
         for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new InvalidOperationException($"{Name} can't hang below itself.");
+            if (above == this)
+                throw new InvalidOperationException($"{Name} can't hang below itself.");
 
         var (position, angles, scale) = keepWorld ? (Position, Angles, WorldScale) : default;
         var before = Parent;
@@ -105,11 +114,16 @@ public sealed partial class SceneObject
         parent?.Children.Items.Add(this);
         ForgetCanvas();
         PlacementChanged();
-        if (keepWorld) (Position, Angles, WorldScale) = (position, angles, scale);
-        if (before != null) Box.NoteChildren(before);
-        if (parent != null) Box.NoteChildren(parent);
-        if (parent?._stage != _stage) MoveToStage(parent?._stage);
-        else FollowActivity();
+        if (keepWorld)
+            (Position, Angles, WorldScale) = (position, angles, scale);
+        if (before != null)
+            Box.NoteChildren(before);
+        if (parent != null)
+            Box.NoteChildren(parent);
+        if (parent?._stage != _stage)
+            MoveToStage(parent?._stage);
+        else
+            FollowActivity();
     }
 
     public override string ToString() => Name;
@@ -122,28 +136,36 @@ public sealed partial class SceneObject
 
     internal void Bury()
     {
-        if (IsDestroyed) return;
-        for (int i = Children.Count - 1; i >= 0; i--) Children.Items[i].Bury();
+        if (IsDestroyed)
+            return;
+        for (int i = Children.Count - 1; i >= 0; i--)
+            Children.Items[i].Bury();
         IsDestroyed = IsDoomed = true;
-        for (int i = _components.Count - 1; i >= 0; i--) _components[i].Bury();
+        for (int i = _components.Count - 1; i >= 0; i--)
+            _components[i].Bury();
         IsActiveInScene = false;
-        if (Parent == null) return;
+        if (Parent == null)
+            return;
         Parent.Children.Items.Remove(this);
-        if (!Parent.IsDoomed) Box.NoteChildren(Parent);
+        if (!Parent.IsDoomed)
+            Box.NoteChildren(Parent);
         Parent = null;
     }
 
     private void MoveToStage(Stage? stage)
     {
-        if (stage == null) FollowActivity(isLeaving: true);
+        if (stage == null)
+            FollowActivity(isLeaving: true);
         SetStage(stage);
-        if (stage != null) FollowActivity();
+        if (stage != null)
+            FollowActivity();
     }
 
     private void SetStage(Stage? stage)
     {
         _stage = stage;
-        foreach (var child in Children) child.SetStage(stage);
+        foreach (var child in Children)
+            child.SetStage(stage);
     }
 
     /// <summary>
@@ -152,22 +174,27 @@ public sealed partial class SceneObject
     /// </summary>
     private void FollowActivity(bool isLeaving = false)
     {
-        if (_stage == null) return;
+        if (_stage == null)
+            return;
         var changed = _stage.BorrowList();
         CollectChanges(!isLeaving && (Parent == null || Parent.IsActiveInScene), changed);
         foreach (var item in changed)
-            for (int i = 0; i < item._components.Count; i++) item._components[i].EnsureCreated();
+            for (int i = 0; i < item._components.Count; i++)
+                item._components[i].EnsureCreated();
         foreach (var item in changed)
-            for (int i = 0; i < item._components.Count; i++) item._components[i].Follow();
+            for (int i = 0; i < item._components.Count; i++)
+                item._components[i].Follow();
         _stage.ReturnList(changed);
     }
 
     private void CollectChanges(bool isParentActive, List<SceneObject> changed)
     {
         bool active = _active && isParentActive;
-        if (active == IsActiveInScene) return;
+        if (active == IsActiveInScene)
+            return;
         IsActiveInScene = active;
         changed.Add(this);
-        foreach (var child in Children) child.CollectChanges(active, changed);
+        foreach (var child in Children)
+            child.CollectChanges(active, changed);
     }
 }

@@ -70,8 +70,14 @@ public sealed class Stage
 
     public void Report(string message, Exception failure)
     {
-        try { FailureLog(message, failure); }
-        catch (Exception second) { Console.Error.WriteLine($"The log failed too: {second}\n{message}\n{failure}"); }
+        try
+        {
+            FailureLog(message, failure);
+        }
+        catch (Exception second)
+        {
+            Console.Error.WriteLine($"The log failed too: {second}\n{message}\n{failure}");
+        }
     }
 
     internal void Update()
@@ -88,18 +94,23 @@ public sealed class Stage
 
     internal void Tell(Callback callback, bool value = false)
     {
-        if (callback == Callback.Focus) HasFocus = value;
-        if (callback == Callback.Pause) IsPaused = value;
+        if (callback == Callback.Focus)
+            HasFocus = value;
+        if (callback == Callback.Pause)
+            IsPaused = value;
         int count = _running.Count;
         for (int i = 0; i < count; i++)
-            if (_running[i].IsRunning) _running[i].Call(callback, value);
+            if (_running[i].IsRunning)
+                _running[i].Call(callback, value);
     }
 
     internal void Enlist(Component component)
     {
-        if (!component.IsListed) _running.Add(component);
+        if (!component.IsListed)
+            _running.Add(component);
         component.IsListed = true;
-        if (!component.IsStarted) _waitingToStart.Add(component);
+        if (!component.IsStarted)
+            _waitingToStart.Add(component);
     }
 
     internal void Doom(object item) => _doomed.Add(item);
@@ -115,7 +126,8 @@ public sealed class Stage
     /// <summary>Destroys everything, as at the end of the program.</summary>
     internal void Clear()
     {
-        for (int i = Root.Children.Count - 1; i >= 0; i--) Root.Children[i].Bury();
+        for (int i = Root.Children.Count - 1; i >= 0; i--)
+            Root.Children[i].Bury();
         _running.Clear();
         _waitingToStart.Clear();
         _doomed.Clear();
@@ -128,7 +140,8 @@ public sealed class Stage
         {
             var component = _running[i];
             component.IsListed = component.IsRunning;
-            if (component.IsRunning) _running[kept++] = component;
+            if (component.IsRunning)
+                _running[kept++] = component;
         }
         _running.RemoveRange(kept, _running.Count - kept);
     }
@@ -136,7 +149,8 @@ public sealed class Stage
     private void StartNewcomers()
     {
         // Grows while it runs: what a start callback creates starts in the same frame.
-        for (int i = 0; i < _waitingToStart.Count; i++) _waitingToStart[i].EnsureStarted();
+        for (int i = 0; i < _waitingToStart.Count; i++)
+            _waitingToStart[i].EnsureStarted();
         _waitingToStart.Clear();
     }
 
@@ -146,7 +160,8 @@ public sealed class Stage
         for (int i = 0; i < count; i++)
         {
             var component = _running[i];
-            if (component.IsRunning && component.IsStarted) component.Call(callback);
+            if (component.IsRunning && component.IsStarted)
+                component.Call(callback);
         }
     }
 
@@ -155,8 +170,10 @@ public sealed class Stage
         // Grows while it runs: a destroyed callback may destroy more.
         for (int i = 0; i < _doomed.Count; i++)
         {
-            if (_doomed[i] is SceneObject item) item.Bury();
-            else ((Component)_doomed[i]).Bury();
+            if (_doomed[i] is SceneObject item)
+                item.Bury();
+            else
+                ((Component)_doomed[i]).Bury();
         }
         _doomed.Clear();
     }

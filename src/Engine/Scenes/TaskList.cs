@@ -35,9 +35,15 @@ public sealed class TaskList
     /// <summary>Lets work go on by itself; if it fails, the log hears of it.</summary>
     public async void Forget(Task work)
     {
-        try { await work; }
+        try
+        {
+            await work;
+        }
         catch (OperationCanceledException) { }
-        catch (Exception failure) { _stage.Report("Work in the background failed.", failure); }
+        catch (Exception failure)
+        {
+            _stage.Report("Work in the background failed.", failure);
+        }
     }
 
     public FrameAwaiter Delay(float seconds, Component? owner = null) =>
@@ -53,9 +59,12 @@ public sealed class TaskList
         for (int i = 0; i < count; i++)
         {
             var task = _tasks[i];
-            if (task.IsOver || task.Due > _stage.Time.Now) continue;
-            if (task.Interval > 0) task.Due = Math.Max(task.Due + task.Interval, _stage.Time.Now);
-            else task.Cancel();
+            if (task.IsOver || task.Due > _stage.Time.Now)
+                continue;
+            if (task.Interval > 0)
+                task.Due = Math.Max(task.Due + task.Interval, _stage.Time.Now);
+            else
+                task.Cancel();
             task.Run(_stage);
         }
         _tasks.RemoveAll(static task => task.IsOver);
@@ -65,7 +74,8 @@ public sealed class TaskList
     {
         int count = _endOfFrame.Count;
         for (int i = 0; i < count; i++)
-            if (!_endOfFrame[i].IsOver) _endOfFrame[i].Run(_stage);
+            if (!_endOfFrame[i].IsOver)
+                _endOfFrame[i].Run(_stage);
         _endOfFrame.RemoveRange(0, count);
     }
 

@@ -19,7 +19,13 @@ public sealed class TimedTask
 
     internal void Run(Stage stage)
     {
-        try { _action(); }
-        catch (Exception failure) { stage.Report("A timed task failed.", failure); }
+        try
+        {
+            _action();
+        }
+        catch (Exception failure)
+        {
+            stage.Report("A timed task failed.", failure);
+        }
     }
 }

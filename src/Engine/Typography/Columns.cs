@@ -14,7 +14,8 @@ internal static class Columns
         float longest = 0;
         foreach (var line in layout.Lines)
         {
-            if (line.Runs.Count == 0) continue;
+            if (line.Runs.Count == 0)
+                continue;
             bool isMirrored = line.Runs[0].Direction == TextDirection.RTL;
             float edge = isMirrored ? line.Runs.Max(r => r.XCoord + r.Width) : line.Runs.Min(r => r.XCoord);
             float shift = 0;

@@ -28,7 +28,8 @@ public static class FontLibrary
         lock (_gate)
         {
             var key = (family, weight, isItalic);
-            if (_found.TryGetValue(key, out var face)) return face;
+            if (_found.TryGetValue(key, out var face))
+                return face;
             face = SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) ?? Replace(family, weight, isItalic);
             return _found[key] = face;
         }
@@ -42,9 +43,11 @@ public static class FontLibrary
         lock (_gate)
         {
             var key = (letter, weight, isItalic, language);
-            if (_substitutes.TryGetValue(key, out var face)) return face;
+            if (_substitutes.TryGetValue(key, out var face))
+                return face;
             face = Preferred(letter) is { } family ? SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) : null;
-            if (face == null || !Contains(face, letter)) face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
+            if (face == null || !Contains(face, letter))
+                face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
             return _substitutes[key] = face == null ? null : Same(face, weight, isItalic);
         }
     }
@@ -67,13 +70,15 @@ public static class FontLibrary
     private static SKTypeface Same(SKTypeface face, int weight, bool isItalic)
     {
         var key = (face.FamilyName, weight, isItalic);
-        if (!_found.TryGetValue(key, out var known)) _found[key] = known = face;
+        if (!_found.TryGetValue(key, out var known))
+            _found[key] = known = face;
         return known;
     }
 
     private static SKTypeface Replace(string family, int weight, bool isItalic)
     {
-        if (_missing.Add(family)) Log($"The font \"{family}\" is not installed; texts use the system's own font.");
+        if (_missing.Add(family))
+            Log($"The font \"{family}\" is not installed; texts use the system's own font.");
         var style = Style(weight, isItalic);
         return SKFontManager.Default.MatchFamily("sans-serif", style) ?? SKFontManager.Default.MatchCharacter(null, style, null, 'a') ?? SKTypeface.Default;
     }

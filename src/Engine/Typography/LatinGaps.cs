@@ -23,7 +23,8 @@ internal static class LatinGaps
         int start = 0;
         for (int i = 1; i <= text.Length; i++)
         {
-            if (i < text.Length && IsGap(text[i]) == IsGap(text[start])) continue;
+            if (i < text.Length && IsGap(text[i]) == IsGap(text[start]))
+                continue;
             yield return (text[start..i], IsGap(text[start]));
             start = i;
         }
@@ -37,9 +38,11 @@ internal static class LatinGaps
         var key = (style.Font.Family, style.Weight, style.IsItalic);
         lock (_gaps)
         {
-            if (_gaps.TryGetValue(key, out var gaps)) return gaps;
+            if (_gaps.TryGetValue(key, out bool[]? gaps))
+                return gaps;
             using var font = new SKFont(FontLibrary.Find(style));
-            if (!font.ContainsGlyphs("iw")) gaps = [.. Enumerable.Range(0, End).Select(letter => letter > ' ' && !font.ContainsGlyph(letter))];
+            if (!font.ContainsGlyphs("iw"))
+                gaps = [.. Enumerable.Range(0, End).Select(letter => letter > ' ' && !font.ContainsGlyph(letter))];
             return _gaps[key] = gaps;
         }
     }

@@ -14,7 +14,8 @@ internal sealed class SpanStyle : Style
         FontItalic = style.IsItalic;
         LineHeight = spacing;
         LetterSpacing = style.LetterSpacing;
-        if (style.IsSecret) ReplacementCharacter = '•';
+        if (style.IsSecret)
+            ReplacementCharacter = '•';
         Ink = span.Color;
         Link = span.Link;
         IsTab = isTab;

@@ -26,35 +26,44 @@ internal sealed class TagReader
         for (int i = text.IndexOf('<'); i >= 0; i = text.IndexOf('<', i))
         {
             int end = text.IndexOf('>', i);
-            if (end < 0) break;
+            if (end < 0)
+                break;
             var before = new TextSpan(text[start..i], reader.Color, reader.Link);
             if (!reader.Take(text.AsSpan(i + 1, end - i - 1)))
             {
                 i++;
                 continue;
             }
-            if (before.Text.Length > 0) spans.Add(before);
+            if (before.Text.Length > 0)
+                spans.Add(before);
             start = i = end + 1;
         }
-        if (start < text.Length) spans.Add(new(text[start..], reader.Color, reader.Link));
+        if (start < text.Length)
+            spans.Add(new(text[start..], reader.Color, reader.Link));
         return spans;
     }
 
     /// <summary>False when it is no tag.</summary>
     private bool Take(ReadOnlySpan<char> tag)
     {
-        if (tag is "/color") _colors.TryPop(out _);
-        else if (tag is "/link") _links.TryPop(out _);
-        else if (tag.StartsWith("link=")) _links.Push(tag[5..].Trim('"').ToString());
-        else if (tag.StartsWith("color=") && TryReadColor(tag[6..].Trim('"'), out var color)) _colors.Push(color);
-        else return false;
+        if (tag is "/color")
+            _colors.TryPop(out _);
+        else if (tag is "/link")
+            _links.TryPop(out _);
+        else if (tag.StartsWith("link="))
+            _links.Push(tag[5..].Trim('"').ToString());
+        else if (tag.StartsWith("color=") && TryReadColor(tag[6..].Trim('"'), out var color))
+            _colors.Push(color);
+        else
+            return false;
         return true;
     }
 
     private static bool TryReadColor(ReadOnlySpan<char> code, out SKColor color)
     {
         color = default;
-        if (code.Length is not (7 or 9) || code[0] != '#' || !uint.TryParse(code[1..], NumberStyles.AllowHexSpecifier, null, out uint value)) return false;
+        if (code.Length is not (7 or 9) || code[0] != '#' || !uint.TryParse(code[1..], NumberStyles.AllowHexSpecifier, null, out uint value))
+            return false;
         color = code.Length == 7 ? new SKColor(value | 0xFF000000) : new SKColor((value >> 8) | (value << 24));
         return true;
     }

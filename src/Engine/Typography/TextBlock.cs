@@ -39,14 +39,16 @@ public sealed class TextBlock
 
     public void Draw(SKCanvas canvas, float x, float y, in Ink ink, float alpha = 1)
     {
-        if (_glyphs.Length > 0 && alpha > 0) TextPainter.Draw(canvas, _glyphs, x, y, ink, alpha);
+        if (_glyphs.Length > 0 && alpha > 0)
+            TextPainter.Draw(canvas, _glyphs, x, y, ink, alpha);
     }
 
     /// <summary>Id of the link under a point.</summary>
     public string? LinkAt(float x, float y)
     {
         int letter = _layout.Value.HitTest(x, y).OverCodePointIndex;
-        if (letter < 0) return null;
+        if (letter < 0)
+            return null;
         var run = _layout.Value.FontRuns.FirstOrDefault(r => letter >= r.Start && letter < r.End);
         return (run?.Style as SpanStyle)?.Link;
     }
@@ -58,7 +60,8 @@ public sealed class TextBlock
     /// <summary>Where the caret stands before the character at an index; the rectangle has no width.</summary>
     public SKRect CaretAt(int index)
     {
-        if (Text.Length == 0) return _emptyCaret;
+        if (Text.Length == 0)
+            return _emptyCaret;
         var area = _layout.Value.GetCaretInfo(new CaretPosition(LetterAt(index), false)).CaretRectangle;
         float x = (area.Left + area.Right) / 2;
         return new(x, area.Top, x, area.Bottom);
@@ -72,14 +75,16 @@ public sealed class TextBlock
     public IReadOnlyList<SKRect> AreasOf(int start, int end)
     {
         var areas = new List<SKRect>();
-        if (Text.Length == 0) return areas;
+        if (Text.Length == 0)
+            return areas;
         int from = LetterAt(start), to = LetterAt(end);
         foreach (var line in _layout.Value.Lines)
         {
             foreach (var run in line.Runs)
             {
                 int first = Math.Max(from, run.Start), last = Math.Min(to, run.End);
-                if (first >= last || run.RunKind == FontRunKind.Ellipsis) continue;
+                if (first >= last || run.RunKind == FontRunKind.Ellipsis)
+                    continue;
                 float a = run.GetXCoordOfCodePointIndex(first), b = run.GetXCoordOfCodePointIndex(last);
                 areas.Add(new(Math.Min(a, b), line.YCoord, Math.Max(a, b), line.YCoord + line.Height));
             }
@@ -95,7 +100,8 @@ public sealed class TextBlock
 
     private int MoveCaret(int index, int step)
     {
-        if (Text.Length == 0) return 0;
+        if (Text.Length == 0)
+            return 0;
         var places = _layout.Value.CaretIndicies;
         int letter = LetterAt(index);
         int next = step > 0 ? places.FirstOrDefault(p => p > letter, letter) : places.LastOrDefault(p => p < letter, 0);

@@ -11,7 +11,11 @@ internal static class TextCache
 
     public static int Count
     {
-        get { lock (_gate) return _young.Count + _old.Count; }
+        get
+        {
+            lock (_gate)
+                return _young.Count + _old.Count;
+        }
     }
 
     public static TextBlock Get(string text, TextStyle style, float width, float height)
@@ -19,8 +23,10 @@ internal static class TextCache
         var key = (text, style, width, height);
         lock (_gate)
         {
-            if (_young.TryGetValue(key, out var block)) return block;
-            if (!_old.Remove(key, out block)) block = TextLayout.Make(text, style, width, height);
+            if (_young.TryGetValue(key, out var block))
+                return block;
+            if (!_old.Remove(key, out block))
+                block = TextLayout.Make(text, style, width, height);
             if (_young.Count >= Half)
             {
                 (_young, _old) = (_old, _young);

@@ -12,14 +12,18 @@ internal static class TextLayout
         text = text.Replace("\r\n", "\n");
         var line = LineMetrics.Of(style);
         bool hasFont = FontLibrary.Find(style).GlyphCount > 0;
-        if (text.Length == 0 || !hasFont) return Empty(style, line, width);
-        if (QuickText.TryMake(text, style, line, width, () => Arrange(Read(text, style), style, line, width, height)) is { } quick) return quick;
+        if (text.Length == 0 || !hasFont)
+            return Empty(style, line, width);
+        if (QuickText.TryMake(text, style, line, width, () => Arrange(Read(text, style), style, line, width, height)) is { } quick)
+            return quick;
 
         var spans = Read(text, style);
-        if (spans.Count == 0) return Empty(style, line, width);
+        if (spans.Count == 0)
+            return Empty(style, line, width);
         var layout = Arrange(spans, style, line, width, height);
         float longest = layout.MeasuredWidth;
-        if (text.Contains('\t')) longest = Columns.Place(layout, style.TabWidth);
+        if (text.Contains('\t'))
+            longest = Columns.Place(layout, style.TabWidth);
         var measures = new TextMeasures(longest, layout.MeasuredHeight, layout.LineCount, layout.MeasuredLength < layout.Length, default);
         return new(string.Concat(spans.Select(s => s.Text)), measures, Collect(layout, style.Size), new Lazy<Paragraph>(layout));
     }
@@ -27,7 +31,8 @@ internal static class TextLayout
     /// <summary>How far a line of some width stands from the left edge.</summary>
     public static float Indent(TextStyle style, float space, float width)
     {
-        if (!float.IsFinite(space)) return 0;
+        if (!float.IsFinite(space))
+            return 0;
         return Side(style) switch { TextAlignment.Center => (space - width) / 2, TextAlignment.Right => space - width, _ => 0 };
     }
 
@@ -44,8 +49,10 @@ internal static class TextLayout
         LayoutFonts.Language = style.Font.Language;
         bool cutsOneLine = !style.Wraps && style.HasEllipsis;
         int lines = style.MaxLines > 0 ? style.MaxLines : int.MaxValue;
-        if (cutsOneLine) lines = 1;
-        if (float.IsFinite(height)) lines = Math.Min(lines, Math.Max(1, (int)(height / line.Height + 0.01f)));
+        if (cutsOneLine)
+            lines = 1;
+        if (float.IsFinite(height))
+            lines = Math.Min(lines, Math.Max(1, (int)(height / line.Height + 0.01f)));
         var layout = new Paragraph
         {
             FontMapper = LayoutFonts.Instance,
@@ -56,10 +63,13 @@ internal static class TextLayout
         };
         if (float.IsFinite(width))
         {
-            if (style.Wraps || cutsOneLine) layout.MaxWidth = width;
-            else layout.RenderWidth = width;
+            if (style.Wraps || cutsOneLine)
+                layout.MaxWidth = width;
+            else
+                layout.RenderWidth = width;
         }
-        foreach (var span in spans) Add(layout, span, style, line.Spacing);
+        foreach (var span in spans)
+            Add(layout, span, style, line.Spacing);
         layout.Layout();
         return layout;
     }
@@ -69,12 +79,15 @@ internal static class TextLayout
     {
         var plain = new SpanStyle(style, span, spacing);
         var latin = new SpanStyle(style with { Font = Font.Default }, span, style.LineHeight);
-        var cells = span.Text.Split('\t');
+        string[] cells = span.Text.Split('\t');
         for (int i = 0; i < cells.Length; i++)
         {
-            if (i > 0) layout.AddText("\t", new SpanStyle(style, span, spacing, isTab: true));
-            if (cells[i].Length == 0) continue;
-            foreach (var (text, isLacking) in LatinGaps.Split(cells[i], style)) layout.AddText(text, isLacking ? latin : plain);
+            if (i > 0)
+                layout.AddText("\t", new SpanStyle(style, span, spacing, isTab: true));
+            if (cells[i].Length == 0)
+                continue;
+            foreach (var (text, isLacking) in LatinGaps.Split(cells[i], style))
+                layout.AddText(text, isLacking ? latin : plain);
         }
     }
 
@@ -87,19 +100,23 @@ internal static class TextLayout
         foreach (var run in layout.Lines.SelectMany(l => l.Runs))
         {
             var style = (SpanStyle)run.Style;
-            if (run.RunKind == FontRunKind.TrailingWhitespace || style.IsTab || run.Glyphs.Length == 0) continue;
-            if (hasGlyphs && style.Ink != color) Finish();
+            if (run.RunKind == FontRunKind.TrailingWhitespace || style.IsTab || run.Glyphs.Length == 0)
+                continue;
+            if (hasGlyphs && style.Ink != color)
+                Finish();
             color = style.Ink;
             hasGlyphs = true;
             using var font = MakeFont(run.Typeface, size);
             builder.AddPositionedRun(run.Glyphs.AsSpan(), font, run.GlyphPositions.AsSpan());
         }
-        if (hasGlyphs) Finish();
+        if (hasGlyphs)
+            Finish();
         return [.. result];
 
         void Finish()
         {
-            if (builder.Build() is { } blob) result.Add(new(blob, color));
+            if (builder.Build() is { } blob)
+                result.Add(new(blob, color));
         }
     }
 

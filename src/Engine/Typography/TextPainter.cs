@@ -27,21 +27,24 @@ internal static class TextPainter
             _fill.Color = _stroke.Color = Fade(ink.Shadow, alpha);
             foreach (var part in glyphs)
             {
-                if (ink.OutlineWidth > 0) canvas.DrawText(part.Blob, x + ink.ShadowOffset.X, y + ink.ShadowOffset.Y, _stroke);
+                if (ink.OutlineWidth > 0)
+                    canvas.DrawText(part.Blob, x + ink.ShadowOffset.X, y + ink.ShadowOffset.Y, _stroke);
                 canvas.DrawText(part.Blob, x + ink.ShadowOffset.X, y + ink.ShadowOffset.Y, _fill);
             }
         }
         if (ink.OutlineWidth > 0)
         {
             _stroke.Color = Fade(ink.Outline, alpha);
-            foreach (var part in glyphs) canvas.DrawText(part.Blob, x, y, _stroke);
+            foreach (var part in glyphs)
+                canvas.DrawText(part.Blob, x, y, _stroke);
         }
         foreach (var part in glyphs)
         {
             _fill.Color = Fade(part.Color ?? ink.Color, alpha);
             canvas.DrawText(part.Blob, x, y, _fill);
         }
-        if (fadesAsOne) canvas.Restore();
+        if (fadesAsOne)
+            canvas.Restore();
     }
 
     private static SKColor Fade(SKColor color, float alpha) => alpha >= 1 ? color : color.WithAlpha((byte)(color.Alpha * alpha));

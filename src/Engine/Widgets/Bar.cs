@@ -37,15 +37,18 @@ public sealed class Bar : Graphic
             var filled = new SKRect(track.Left, track.Top, Math.Max(end, track.Left + thickness), track.Bottom);
             bool isShort = end < filled.Right;
             int saved = isShort ? canvas.Save() : -1;
-            if (isShort) canvas.ClipRect(new SKRect(track.Left, track.Top, end, track.Bottom));
+            if (isShort)
+                canvas.ClipRect(new SKRect(track.Left, track.Top, end, track.Bottom));
             canvas.DrawRoundRect(filled, radius, radius, painter.Fill(ShownColor));
             if (GleamColor.Alpha > 0)
             {
                 var gleam = new SKRect(filled.Left + radius / 2, filled.Top + thickness * 0.15f, filled.Right - radius / 2, filled.Top + thickness * 0.4f);
                 canvas.DrawRoundRect(gleam, gleam.Height / 2, gleam.Height / 2, painter.Fill(Faded(GleamColor)));
             }
-            if (saved >= 0) canvas.RestoreToCount(saved);
+            if (saved >= 0)
+                canvas.RestoreToCount(saved);
         }
-        if (KnobRadius > 0) canvas.DrawCircle(end, area.MidY, KnobRadius, painter.Fill(Faded(KnobColor)));
+        if (KnobRadius > 0)
+            canvas.DrawCircle(end, area.MidY, KnobRadius, painter.Fill(Faded(KnobColor)));
     }
 }

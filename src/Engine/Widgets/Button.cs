@@ -9,7 +9,8 @@ public class Button : Selectable, ISubmitTarget
 
     public override void PointerClicked(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) Click();
+        if (pointer.Button == PointerButton.Left)
+            Click();
     }
 
     public virtual void Submitted() => Click();
@@ -17,6 +18,7 @@ public class Button : Selectable, ISubmitTarget
     /// <summary>As if the player had clicked; refused like a real click.</summary>
     public void Click()
     {
-        if (IsInteractable) Clicked?.Invoke();
+        if (IsInteractable)
+            Clicked?.Invoke();
     }
 }

@@ -15,7 +15,8 @@ public abstract class Graphic : Component
         get => _color;
         set
         {
-            if (_color == value) return;
+            if (_color == value)
+                return;
             _color = value;
             Mix();
         }
@@ -36,7 +37,8 @@ public abstract class Graphic : Component
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             Mix();
         }
@@ -84,6 +86,7 @@ public abstract class Graphic : Component
     /// <summary>Call when the natural size may have changed.</summary>
     protected void SizeChanged()
     {
-        if (IsAttached) Object.Box.ContentChanged();
+        if (IsAttached)
+            Object.Box.ContentChanged();
     }
 }

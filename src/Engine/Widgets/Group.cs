@@ -22,9 +22,11 @@ public sealed class Group : Component
         float alpha = 1;
         for (var at = item; at != null; at = at.Parent)
         {
-            if (at.Get<Group>() is not { Enabled: true } group) continue;
+            if (at.Get<Group>() is not { Enabled: true } group)
+                continue;
             alpha *= group.Alpha;
-            if (group.IgnoresParents) break;
+            if (group.IgnoresParents)
+                break;
         }
         return alpha;
     }
@@ -33,9 +35,12 @@ public sealed class Group : Component
     {
         for (var at = item; at != null; at = at.Parent)
         {
-            if (at.Get<Group>() is not { Enabled: true } group) continue;
-            if (!group.IsInteractable) return false;
-            if (group.IgnoresParents) break;
+            if (at.Get<Group>() is not { Enabled: true } group)
+                continue;
+            if (!group.IsInteractable)
+                return false;
+            if (group.IgnoresParents)
+                break;
         }
         return true;
     }

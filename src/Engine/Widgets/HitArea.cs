@@ -14,7 +14,8 @@ public sealed class HitArea : Graphic
 
     protected internal override bool IsHit(System.Numerics.Vector2 point, SKRect area)
     {
-        if (!IsRound) return true;
+        if (!IsRound)
+            return true;
         float x = (point.X - area.MidX) / (area.Width / 2), y = (point.Y - area.MidY) / (area.Height / 2);
         return x * x + y * y <= 1;
     }

@@ -32,7 +32,8 @@ public class Image : Graphic
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             SizeChanged();
         }
@@ -55,7 +56,8 @@ public class Image : Graphic
     /// <summary>Gives the box the picture's own size, whatever was wished before.</summary>
     public void SetNativeSize()
     {
-        if (Picture != null) Object.Box.Size = new Vector2(Picture.Width, Picture.Height);
+        if (Picture != null)
+            Object.Box.Size = new Vector2(Picture.Width, Picture.Height);
     }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) =>
@@ -70,25 +72,34 @@ public class Image : Graphic
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        if (Picture is not { } picture || Fill != Fill.Whole && FillAmount <= 0) return;
+        if (Picture is not { } picture || Fill != Fill.Whole && FillAmount <= 0)
+            return;
         var canvas = painter.Canvas;
         var paint = painter.FillPicture(ShownColor.Alpha);
-        if (!IsGrey) paint.ColorFilter = _tint;
-        if (KeepsAspect) area = FitIn(area, picture);
+        if (!IsGrey)
+            paint.ColorFilter = _tint;
+        if (KeepsAspect)
+            area = FitIn(area, picture);
 
         bool isCut = Fill != Fill.Whole && FillAmount < 1;
-        if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture)) (area, isCut) = (shorter, false);
+        if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture))
+            (area, isCut) = (shorter, false);
         if (!isCut && !IsMirrored && painter.PlaceOf(area) is { } place && FindCopy(picture, place, painter.Density) is { } copy)
         {
             painter.Copy(copy, place.Location, paint);
             return;
         }
         int saved = isCut || IsMirrored ? canvas.Save() : -1;
-        if (isCut) Cut(canvas, area);
-        if (IsMirrored) canvas.Scale(-1, 1, area.MidX, 0);
-        if (IsSliced(picture, area)) NineSlice.Draw(canvas, picture, area, paint, BorderScale);
-        else canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
-        if (saved >= 0) canvas.RestoreToCount(saved);
+        if (isCut)
+            Cut(canvas, area);
+        if (IsMirrored)
+            canvas.Scale(-1, 1, area.MidX, 0);
+        if (IsSliced(picture, area))
+            NineSlice.Draw(canvas, picture, area, paint, BorderScale);
+        else
+            canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
+        if (saved >= 0)
+            canvas.RestoreToCount(saved);
         paint.ColorFilter = null;
     }
 
@@ -103,10 +114,13 @@ public class Image : Graphic
     {
         var before = _placeBefore;
         _placeBefore = place;
-        if (place.Size != before.Size || place != before && !Object.IsInCanvas || !picture.IsReady) return null;
+        if (place.Size != before.Size || place != before && !Object.IsInCanvas || !picture.IsReady)
+            return null;
         var size = new SKSizeI((int)MathF.Round(place.Width), (int)MathF.Round(place.Height));
-        if (size.Width <= 0 || size.Height <= 0) return null;
-        if (picture.Border != default) return picture.Stretched.Get(size, density, BorderScale);
+        if (size.Width <= 0 || size.Height <= 0)
+            return null;
+        if (picture.Border != default)
+            return picture.Stretched.Get(size, density, BorderScale);
         var image = picture.Image;
         return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;
     }
@@ -140,11 +154,20 @@ public class Image : Graphic
     {
         switch (Fill)
         {
-            case Fill.FromLeft: area.Right = area.Left + area.Width * FillAmount; break;
-            case Fill.FromRight: area.Left = area.Right - area.Width * FillAmount; break;
-            case Fill.FromTop: area.Bottom = area.Top + area.Height * FillAmount; break;
-            case Fill.FromBottom: area.Top = area.Bottom - area.Height * FillAmount; break;
-            default: return null;
+            case Fill.FromLeft:
+                area.Right = area.Left + area.Width * FillAmount;
+                break;
+            case Fill.FromRight:
+                area.Left = area.Right - area.Width * FillAmount;
+                break;
+            case Fill.FromTop:
+                area.Bottom = area.Top + area.Height * FillAmount;
+                break;
+            case Fill.FromBottom:
+                area.Top = area.Bottom - area.Height * FillAmount;
+                break;
+            default:
+                return null;
         }
         return area;
     }

@@ -19,7 +19,8 @@ public class Label : Graphic
         set
         {
             value ??= "";
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             Renew();
         }
@@ -30,7 +31,8 @@ public class Label : Graphic
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             Renew();
         }
@@ -61,7 +63,8 @@ public class Label : Graphic
     public string? LinkAt(Vector3 world)
     {
         var box = Object.Box;
-        if (Block(box.Width) is not { } block) return null;
+        if (Block(box.Width) is not { } block)
+            return null;
         var point = box.PointAt(world);
         return block.LinkAt(point.X, point.Y - Top(block, box.Height));
     }
@@ -75,7 +78,8 @@ public class Label : Graphic
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        if (Block(area.Width) is not { } block) return;
+        if (Block(area.Width) is not { } block)
+            return;
         var ink = new Ink((SKColor)ShownColor.WithAlpha(1))
         {
             Outline = OutlineColor,
@@ -95,8 +99,10 @@ public class Label : Graphic
 
     private TextBlock? Block(float width)
     {
-        if (Text.Length == 0) return null;
-        if (_block != null && _blockWidth == width) return _block;
+        if (Text.Length == 0)
+            return null;
+        if (_block != null && _blockWidth == width)
+            return _block;
         _blockWidth = width;
         return _block = TextBlock.Get(Text, Style, width);
     }

@@ -37,7 +37,8 @@ public sealed class NumberLabel : Graphic
 
     public void SetText(ReadOnlySpan<char> text)
     {
-        if (text.SequenceEqual(Text)) return;
+        if (text.SequenceEqual(Text))
+            return;
         _length = Math.Min(text.Length, _text.Length);
         text[.._length].CopyTo(_text);
         SizeChanged();
@@ -47,14 +48,16 @@ public sealed class NumberLabel : Graphic
     public void SetNumber<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
     {
         Span<char> text = stackalloc char[32];
-        if (number.TryFormat(text, out int length, format, CultureInfo.InvariantCulture)) SetText(text[..length]);
+        if (number.TryFormat(text, out int length, format, CultureInfo.InvariantCulture))
+            SetText(text[..length]);
     }
 
     private LetterAtlas Letters
     {
         get
         {
-            if (_letters != null && (_looks == null || _density == Rasters.Density)) return _letters;
+            if (_letters != null && (_looks == null || _density == Rasters.Density))
+                return _letters;
             _density = Rasters.Density;
             s_atlases ??= [];
             var (style, ink) = _looks!.Value;

@@ -67,7 +67,8 @@ public sealed class Painter : IDisposable
     /// <summary>Writes ready-made letters around a point of the area. Texts that follow each other are drawn at once.</summary>
     public void Write(LetterAtlas letters, ReadOnlySpan<char> text, float x, float y, float alpha)
     {
-        if (_letters != letters || _letterCount + text.Length > letters.Capacity) FlushLetters();
+        if (_letters != letters || _letterCount + text.Length > letters.Capacity)
+            FlushLetters();
         _letters = letters;
         _letterCount += text.Length;
         if (_matrix.M12 == 0 && _matrix.M21 == 0)
@@ -89,7 +90,8 @@ public sealed class Painter : IDisposable
     {
         const float Tolerance = 0.0005f;
         if (_matrix.M12 != 0 || _matrix.M21 != 0
-            || MathF.Abs(_matrix.M11 - Density) > Tolerance || MathF.Abs(_matrix.M22 - Density) > Tolerance) return null;
+            || MathF.Abs(_matrix.M11 - Density) > Tolerance || MathF.Abs(_matrix.M22 - Density) > Tolerance)
+            return null;
         return SKRect.Create(_matrix.M31 + area.Left * Density, _matrix.M32 + area.Top * Density, area.Width * Density, area.Height * Density);
     }
 
@@ -107,7 +109,8 @@ public sealed class Painter : IDisposable
     {
         var camera = stage.Camera;
         camera.AnnounceRender();
-        foreach (var each in stage.Layout.Canvases) each.Fit();
+        foreach (var each in stage.Layout.Canvases)
+            each.Fit();
         stage.Layout.Flush();
 
         Canvas = canvas;
@@ -123,14 +126,17 @@ public sealed class Painter : IDisposable
         _saved = canvas.SaveCount;
         canvas.Clear(SKColors.Black);
         _clip = SKRect.Create(rect.X, pixelHeight - rect.Y - rect.Height, rect.Width, rect.Height);
-        if (rect.Width < pixelWidth || rect.Height < pixelHeight) canvas.ClipRect(_clip);
+        if (rect.Width < pixelWidth || rect.Height < pixelHeight)
+            canvas.ClipRect(_clip);
         CollectField(stage.Root, 1);
         SortField();
         foreach (var (_, _, item, graphic, alpha) in _field)
         {
             _alpha = alpha;
-            if (graphic != null) DrawGraphic(graphic);
-            else DrawTree(item);
+            if (graphic != null)
+                DrawGraphic(graphic);
+            else
+                DrawTree(item);
         }
         FlushLetters();
         _field.Clear();
@@ -139,21 +145,27 @@ public sealed class Painter : IDisposable
 
     private void CollectField(SceneObject item, float alpha)
     {
-        if (!item.IsActiveInScene) return;
+        if (!item.IsActiveInScene)
+            return;
         alpha *= item.Pose.Alpha;
         foreach (var component in item.ComponentList)
         {
-            if (!component.Enabled) continue;
+            if (!component.Enabled)
+                continue;
             if (component is Canvas canvas)
             {
                 _field.Add((canvas.Order, item.RawZ, item, null, alpha));
                 return;
             }
-            if (component is Group group) alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
-            if (component is Graphic graphic) _field.Add((graphic.Order, item.RawZ, item, graphic, alpha));
+            if (component is Group group)
+                alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
+            if (component is Graphic graphic)
+                _field.Add((graphic.Order, item.RawZ, item, graphic, alpha));
         }
-        if (alpha <= 0) return;
-        foreach (var child in item.Children) CollectField(child, alpha);
+        if (alpha <= 0)
+            return;
+        foreach (var child in item.Children)
+            CollectField(child, alpha);
     }
 
     /// <summary>Insertion keeps equals in the order of the tree, and is quick as nearly all are in order already.</summary>
@@ -163,8 +175,10 @@ public sealed class Painter : IDisposable
         {
             var item = _field[i];
             int at = i;
-            for (; at > 0 && IsBefore(item.Order, item.Z, _field[at - 1].Order, _field[at - 1].Z); at--) _field[at] = _field[at - 1];
-            if (at != i) _field[at] = item;
+            for (; at > 0 && IsBefore(item.Order, item.Z, _field[at - 1].Order, _field[at - 1].Z); at--)
+                _field[at] = _field[at - 1];
+            if (at != i)
+                _field[at] = item;
         }
     }
 
@@ -173,20 +187,26 @@ public sealed class Painter : IDisposable
 
     private void DrawTree(SceneObject item)
     {
-        if (!item.Active) return;
+        if (!item.Active)
+            return;
         float alphaBefore = _alpha;
         var clipBefore = _clip;
         int saved = -1;
         _alpha *= item.Pose.Alpha;
         foreach (var component in item.ComponentList)
         {
-            if (!component.Enabled) continue;
-            if (component is Graphic graphic) DrawGraphic(graphic);
-            else if (component is Group group) _alpha = group.IgnoresParents ? group.Alpha : _alpha * group.Alpha;
-            else if (component is Mask mask) saved = Clip(item, mask);
+            if (!component.Enabled)
+                continue;
+            if (component is Graphic graphic)
+                DrawGraphic(graphic);
+            else if (component is Group group)
+                _alpha = group.IgnoresParents ? group.Alpha : _alpha * group.Alpha;
+            else if (component is Mask mask)
+                saved = Clip(item, mask);
         }
         if (_alpha > 0 && !_clip.IsEmpty)
-            foreach (var child in item.Children) DrawTree(child);
+            foreach (var child in item.Children)
+                DrawTree(child);
         if (saved >= 0)
         {
             FlushLetters();
@@ -199,10 +219,12 @@ public sealed class Painter : IDisposable
 
     private void DrawGraphic(Graphic graphic)
     {
-        if (graphic.Alpha * _alpha <= 0) return;
+        if (graphic.Alpha * _alpha <= 0)
+            return;
         var box = graphic.Object.Box;
         var size = box.Size;
-        if (!Enter(graphic.Object, box, size)) return;
+        if (!Enter(graphic.Object, box, size))
+            return;
         if (graphic is not NumberLabel)
         {
             FlushLetters();
@@ -223,7 +245,8 @@ public sealed class Painter : IDisposable
 
     private void FlushLetters()
     {
-        if (_letters == null) return;
+        if (_letters == null)
+            return;
         Canvas.SetMatrix(SKMatrix.Identity);
         _letters.Draw(Canvas);
         _letters = null;
@@ -244,7 +267,8 @@ public sealed class Painter : IDisposable
             using var round = new SKRoundRect(area, mask.Radius);
             Canvas.ClipRoundRect(round, antialias: true);
         }
-        else Canvas.ClipRect(area);
+        else
+            Canvas.ClipRect(area);
         _clip.Intersect(BoundsOf(matrix, size));
         return saved;
     }
@@ -270,7 +294,8 @@ public sealed class Painter : IDisposable
     /// <summary>A picture that lies exactly on the screen's pixels is drawn several times faster. Rounding errors must not hide that it does.</summary>
     private static Matrix3x2 WithoutDust(in Matrix3x2 m)
     {
-        if (m.M12 != 0 || m.M21 != 0) return m;
+        if (m.M12 != 0 || m.M21 != 0)
+            return m;
         const float Scales = 1 << 16, Places = 1 << 8;
         return new(MathF.Round(m.M11 * Scales) / Scales, 0, 0, MathF.Round(m.M22 * Scales) / Scales,
             MathF.Round(m.M31 * Places) / Places, MathF.Round(m.M32 * Places) / Places);

@@ -24,9 +24,11 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         get;
         set
         {
-            if (field != null) field.Changed -= FollowBar;
+            if (field != null)
+                field.Changed -= FollowBar;
             field = value;
-            if (field != null) field.Changed += FollowBar;
+            if (field != null)
+                field.Changed += FollowBar;
         }
     }
 
@@ -58,11 +60,13 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     public void Dragged(PointerEvent pointer)
     {
-        if (!_isDragged) return;
+        if (!_isDragged)
+            return;
         var way = pointer.Delta * Camera.PixelsPerUnit;
         float step = IsHorizontal ? -way.X : way.Y;
         Scrolled += step;
-        if (Time.UnscaledDelta > 0) _speed = _speed * 0.5f + step / Time.UnscaledDelta * 0.5f;
+        if (Time.UnscaledDelta > 0)
+            _speed = _speed * 0.5f + step / Time.UnscaledDelta * 0.5f;
     }
 
     public void DragEnded(PointerEvent pointer) => _isDragged = false;
@@ -76,17 +80,22 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var (areaLow, areaHigh) = Object.Box.LocalBounds;
         float before = IsHorizontal ? areaLow.X - top.X : top.Y - areaHigh.Y;
         float after = IsHorizontal ? bottom.X - areaHigh.X : areaLow.Y - bottom.Y;
-        if (before > 0) Scrolled -= before;
-        else if (after > 0) Scrolled += after;
+        if (before > 0)
+            Scrolled -= before;
+        else if (after > 0)
+            Scrolled += after;
     }
 
     protected override void OnLateUpdate()
     {
-        if (Content == null) return;
+        if (Content == null)
+            return;
         Glide(Time.UnscaledDelta);
         float range = Range;
-        if (Scrolled > range) Scrolled = range;
-        if (!_isPlaced) Place();
+        if (Scrolled > range)
+            Scrolled = range;
+        if (!_isPlaced)
+            Place();
         float size = Along(Object.Box.Size);
         Bar?.Show(range > 0 ? Scrolled / range : 0, range > 0 ? size / (size + range) : 1);
     }
@@ -107,7 +116,8 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         }
         if (_isDragged || MathF.Abs(_speed) < 10)
         {
-            if (!_isDragged) _speed = 0;
+            if (!_isDragged)
+                _speed = 0;
             return;
         }
         Scrolled += _speed * seconds;

@@ -60,7 +60,8 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
     {
         float radius = Math.Min(area.Width, area.Height) / 2;
         painter.Canvas.DrawRoundRect(area, radius, radius, painter.Fill(Faded(TrackColor)));
-        if (HandleSize >= 1) return;
+        if (HandleSize >= 1)
+            return;
         float start = Part * (1 - Handle);
         var handle = IsHorizontal
             ? SKRect.Create(area.Left + start * area.Width, area.Top, Handle * area.Width, area.Height)
@@ -73,13 +74,15 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
 
     private void Follow(PointerEvent pointer)
     {
-        if (Handle < 1) MoveTo((PartAt(pointer) - _grip) / (1 - Handle));
+        if (Handle < 1)
+            MoveTo((PartAt(pointer) - _grip) / (1 - Handle));
     }
 
     private void MoveTo(float part)
     {
         part = float.IsNaN(part) ? 0 : Math.Clamp(part, 0, 1);
-        if (part == Part) return;
+        if (part == Part)
+            return;
         Part = part;
         Changed?.Invoke(Value);
     }

@@ -71,10 +71,12 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     public virtual Selectable? FindNeighbour(Direction direction)
     {
         bool isSideways = direction is Direction.Left or Direction.Right;
-        if (Navigation == Navigation.None) return null;
+        if (Navigation == Navigation.None)
+            return null;
         if (Navigation == Navigation.Explicit)
             return direction switch { Direction.Up => Up, Direction.Down => Down, Direction.Left => Left, _ => Right };
-        if (isSideways && Navigation == Navigation.Vertical || !isSideways && Navigation == Navigation.Horizontal) return null;
+        if (isSideways && Navigation == Navigation.Vertical || !isSideways && Navigation == Navigation.Horizontal)
+            return null;
         return FindNearest(direction);
     }
 
@@ -96,12 +98,14 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
 
     public virtual void PointerPressed(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) _isPressed = true;
+        if (pointer.Button == PointerButton.Left)
+            _isPressed = true;
     }
 
     public virtual void PointerReleased(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) _isPressed = false;
+        if (pointer.Button == PointerButton.Left)
+            _isPressed = false;
     }
 
     public virtual void PointerClicked(PointerEvent pointer) { }
@@ -115,7 +119,8 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     /// <summary>A tint eases in within a tenth of a second; pictures change at once.</summary>
     private void ShowState(float seconds)
     {
-        if (Target is not { } target || Transition == Transition.None) return;
+        if (Target is not { } target || Transition == Transition.None)
+            return;
         var state = State;
         target.IsGrey = state == SelectableState.Disabled && Transition == Transition.Tint;
         if (Transition == Transition.Tint)
@@ -140,12 +145,15 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
         var from = Center(this);
         foreach (var other in Stage.FindAll<Selectable>())
         {
-            if (other == this || !other.IsInteractable || other.Navigation == Navigation.None) continue;
+            if (other == this || !other.IsInteractable || other.Navigation == Navigation.None)
+                continue;
             var to = Center(other) - from;
             float along = Vector2.Dot(to, way);
-            if (along <= 0.001f) continue;
+            if (along <= 0.001f)
+                continue;
             float score = farthest ? along * to.Length() : along / to.LengthSquared();
-            if (score <= bestScore) continue;
+            if (score <= bestScore)
+                continue;
             (best, bestScore) = (other, score);
         }
         return best;

@@ -47,10 +47,12 @@ public sealed class Shape : Graphic
             DrawPlate(painter.Canvas, shadow, Radius, painter.Fill(Faded(ShadowColor)));
         }
         var paint = painter.Fill(ShownColor);
-        if (BottomColor != null) paint.Shader = GradientFor(area);
+        if (BottomColor != null)
+            paint.Shader = GradientFor(area);
         DrawPlate(painter.Canvas, area, Radius, paint);
         paint.Shader = null;
-        if (EdgeWidth <= 0) return;
+        if (EdgeWidth <= 0)
+            return;
         area.Inflate(-EdgeWidth / 2, -EdgeWidth / 2);
         DrawPlate(painter.Canvas, area, Math.Max(0, Radius - EdgeWidth / 2), painter.Stroke(Faded(EdgeColor), EdgeWidth));
     }
@@ -58,13 +60,16 @@ public sealed class Shape : Graphic
     private static void DrawPlate(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
     {
         paint.IsAntialias = radius > 0;
-        if (radius <= 0) canvas.DrawRect(area, paint);
-        else canvas.DrawRoundRect(area, radius, radius, paint);
+        if (radius <= 0)
+            canvas.DrawRect(area, paint);
+        else
+            canvas.DrawRoundRect(area, radius, radius, paint);
     }
 
     private SKShader GradientFor(SKRect area)
     {
-        if (_gradient != null && _gradientArea == area) return _gradient;
+        if (_gradient != null && _gradientArea == area)
+            return _gradient;
         _gradient?.Dispose();
         _gradientArea = area;
         // The paint carries the opacity.

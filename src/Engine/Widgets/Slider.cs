@@ -14,7 +14,8 @@ public sealed class Slider : Selectable, IDragTarget
         set
         {
             field = Math.Clamp(value, 0, 1);
-            if (IsAttached && Object.Get<Bar>() is { } bar) bar.Value = field;
+            if (IsAttached && Object.Get<Bar>() is { } bar)
+                bar.Value = field;
         }
     }
 
@@ -32,10 +33,12 @@ public sealed class Slider : Selectable, IDragTarget
 
     private void Follow(PointerEvent pointer)
     {
-        if (!IsInteractable) return;
+        if (!IsInteractable)
+            return;
         float knob = Object.Get<Bar>()?.KnobRadius ?? 0;
         float value = Math.Clamp((Object.Box.PointAt(pointer.World).X - knob) / (Object.Box.Width - 2 * knob), 0, 1);
-        if (value == Value) return;
+        if (value == Value)
+            return;
         Value = value;
         Changed?.Invoke(value);
     }

@@ -20,7 +20,8 @@ internal sealed class TextEditor
 
     public void Replace(string text)
     {
-        if (text == Text) return;
+        if (text == Text)
+            return;
         Text = Cut(Clean(text), MaxLength);
         _anchor = Caret = Text.Length;
     }
@@ -30,14 +31,17 @@ internal sealed class TextEditor
     public void MoveTo(int index, bool keepsSelection)
     {
         Caret = Math.Clamp(index, 0, Text.Length);
-        if (!keepsSelection) _anchor = Caret;
+        if (!keepsSelection)
+            _anchor = Caret;
     }
 
     public void MoveBy(int step, bool byWord, bool keepsSelection)
     {
         var (start, end) = Range;
-        if (start != end && !keepsSelection) MoveTo(step < 0 ? start : end, false);
-        else MoveTo(Next(step, byWord), keepsSelection);
+        if (start != end && !keepsSelection)
+            MoveTo(step < 0 ? start : end, false);
+        else
+            MoveTo(Next(step, byWord), keepsSelection);
     }
 
     /// <summary>Puts text in the place of the selection.</summary>
@@ -51,7 +55,8 @@ internal sealed class TextEditor
 
     public void Delete(int step, bool byWord)
     {
-        if (_anchor == Caret) Caret = Next(step, byWord);
+        if (_anchor == Caret)
+            Caret = Next(step, byWord);
         Insert("");
     }
 
@@ -61,7 +66,8 @@ internal sealed class TextEditor
         do
         {
             int next = step < 0 ? Block(Text).PreviousCaret(at) : Block(Text).NextCaret(at);
-            if (next == at) break;
+            if (next == at)
+                break;
             at = next;
         }
         while (byWord && at > 0 && at < Text.Length && !(Text[at - 1] == ' ' && Text[at] != ' '));
@@ -77,9 +83,11 @@ internal sealed class TextEditor
     /// <summary>Never leaves half of a letter that takes two units.</summary>
     private static string Cut(string text, int length)
     {
-        if (text.Length <= length) return text;
+        if (text.Length <= length)
+            return text;
         length = Math.Max(0, length);
-        if (length > 0 && char.IsHighSurrogate(text[length - 1])) length--;
+        if (length > 0 && char.IsHighSurrogate(text[length - 1]))
+            length--;
         return text[..length];
     }
 }

@@ -58,20 +58,26 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
 
     public bool TakeText(InputEvent typed)
     {
-        if (!IsInteractable) return false;
+        if (!IsInteractable)
+            return false;
         string before = Text;
         bool isTaken = true;
         switch (typed.Kind)
         {
-            case InputKind.TextComposing: Composing = typed.Text; break;
+            case InputKind.TextComposing:
+                Composing = typed.Text;
+                break;
             case InputKind.TextTyped:
                 Composing = "";
                 _editor.Insert(typed.Text);
                 break;
-            default: isTaken = TakeKey(typed.Key); break;
+            default:
+                isTaken = TakeKey(typed.Key);
+                break;
         }
         Ink.ShowCaret();
-        if (Text != before) Changed?.Invoke(Text);
+        if (Text != before)
+            Changed?.Invoke(Text);
         return isTaken;
     }
 
@@ -96,7 +102,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
     public override void PointerPressed(PointerEvent pointer)
     {
         base.PointerPressed(pointer);
-        if (pointer.Button != PointerButton.Left) return;
+        if (pointer.Button != PointerButton.Left)
+            return;
         _editor.MoveTo(Ink.IndexAt(pointer.World), Stage.Keyboard.IsShiftHeld);
         Ink.ShowCaret();
     }
@@ -114,7 +121,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (Stage.Selection.IsSelected(Object)) Stage.Selection.Select(null);
+        if (Stage.Selection.IsSelected(Object))
+            Stage.Selection.Select(null);
     }
 
     private bool TakeKey(Key key)
@@ -123,27 +131,50 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
         bool isShift = keyboard.IsShiftHeld, isControl = keyboard.IsControlHeld;
         switch (key)
         {
-            case Key.Left: _editor.MoveBy(-1, isControl, isShift); break;
-            case Key.Right: _editor.MoveBy(1, isControl, isShift); break;
-            case Key.Home: _editor.MoveTo(0, isShift); break;
-            case Key.End: _editor.MoveTo(Text.Length, isShift); break;
-            case Key.Backspace: _editor.Delete(-1, isControl); break;
-            case Key.Delete: _editor.Delete(1, isControl); break;
-            case Key.A when isControl: SelectAll(); break;
-            case Key.C when isControl: Copy(); break;
-            case Key.X when isControl:
-                if (Copy()) _editor.Insert("");
+            case Key.Left:
+                _editor.MoveBy(-1, isControl, isShift);
                 break;
-            case Key.V when isControl: _editor.Insert(Stage.Device.Clipboard); break;
-            case Key.Return when Composing.Length == 0: Submitted?.Invoke(Text); break;
-            case Key.Tab or Key.Escape or Key.Up or Key.Down: return false;
+            case Key.Right:
+                _editor.MoveBy(1, isControl, isShift);
+                break;
+            case Key.Home:
+                _editor.MoveTo(0, isShift);
+                break;
+            case Key.End:
+                _editor.MoveTo(Text.Length, isShift);
+                break;
+            case Key.Backspace:
+                _editor.Delete(-1, isControl);
+                break;
+            case Key.Delete:
+                _editor.Delete(1, isControl);
+                break;
+            case Key.A when isControl:
+                SelectAll();
+                break;
+            case Key.C when isControl:
+                Copy();
+                break;
+            case Key.X when isControl:
+                if (Copy())
+                    _editor.Insert("");
+                break;
+            case Key.V when isControl:
+                _editor.Insert(Stage.Device.Clipboard);
+                break;
+            case Key.Return when Composing.Length == 0:
+                Submitted?.Invoke(Text);
+                break;
+            case Key.Tab or Key.Escape or Key.Up or Key.Down:
+                return false;
         }
         return true;
     }
 
     private bool Copy()
     {
-        if (IsSecret || _editor.SelectedText.Length == 0) return false;
+        if (IsSecret || _editor.SelectedText.Length == 0)
+            return false;
         Stage.Device.Clipboard = _editor.SelectedText;
         return true;
     }

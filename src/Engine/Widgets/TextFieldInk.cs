@@ -64,7 +64,8 @@ public sealed class TextFieldInk : Graphic
             foreach (var part in block.AreasOf(caret - Field.Composing.Length, caret))
                 canvas.DrawRect(SKRect.Create(x + part.Left, y + part.Bottom - 2, part.Width, 1.5f), painter.Fill(Color));
 
-        if (text.Length > 0) block.Draw(canvas, x, y, new Ink((SKColor)Color.WithAlpha(1)), Alpha * painter.GroupAlpha);
+        if (text.Length > 0)
+            block.Draw(canvas, x, y, new Ink((SKColor)Color.WithAlpha(1)), Alpha * painter.GroupAlpha);
         else if (Field.Placeholder.Length > 0)
         {
             var hint = TextBlock.Get(Field.Placeholder, Style with { Wraps = false, IsSecret = false, HasEllipsis = true }, inner.Width);
@@ -77,8 +78,10 @@ public sealed class TextFieldInk : Graphic
 
     private void KeepInView(float caret, float textWidth, float width)
     {
-        if (caret - _shift > width) _shift = caret - width;
-        if (caret - _shift < 0) _shift = caret;
+        if (caret - _shift > width)
+            _shift = caret - width;
+        if (caret - _shift < 0)
+            _shift = caret;
         _shift = Math.Clamp(_shift, 0, Math.Max(0, textWidth - width));
     }
 }

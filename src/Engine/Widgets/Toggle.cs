@@ -35,6 +35,7 @@ public sealed class Toggle : Button
 
     private void ShowMark()
     {
-        if (Mark != null) Mark.Enabled = IsOn;
+        if (Mark != null)
+            Mark.Enabled = IsOn;
     }
 }

@@ -20,7 +20,7 @@ public readonly partial struct GameText
 
     private static string TextToCSV(string[] langs)
     {
-        List<TranslatorEntry> entries = TranslatorEntry.GetAll();
+        var entries = TranslatorEntry.GetAll();
         List<StringBuilder> lines = [.. entries.Select(entry => new StringBuilder(EscapeCell(entry.Text)).Append(',').Append(entry.Context))];
         try
         {

@@ -29,7 +29,7 @@ public readonly partial struct GameText
 
     public string GetUntranslatedText()
     {
-        Entry entry = _registry[_index];
+        var entry = _registry[_index];
         bool isReplaced = entry.Variant switch
         {
             Variant.Mobile => Platform.IsMobileDisplay(),
@@ -72,13 +72,13 @@ public readonly partial struct GameText
 #pragma warning restore CA2255
     internal static void RegisterTables()
     {
-        foreach (Type table in _tables)
+        foreach (var table in _tables)
             RuntimeHelpers.RunClassConstructor(table.TypeHandle);
     }
 
     private static GameText RegisterPair(string text, string variantText, Variant variant)
     {
-        GameText handle = Register(() => text, variant);
+        var handle = Register(() => text, variant);
         Add(variantText);
         return handle;
     }

@@ -35,17 +35,22 @@ public sealed class AssetTests : ClientTest
         Play(new UserDataModel());
         foreach (var hero in StaticData.GetAllData<HeroData>())
         {
-            foreach (var (isGolden, isOrange) in new[] { (false, false), (true, false), (false, true), (true, true) }) Sprites.GetHero(hero, isGolden, isOrange);
-            if (Controllers.heroesController.HasHalloweenSkin(new HeroModel { id = hero.id })) Sprites.GetHalloweenHero(hero);
+            foreach (var (isGolden, isOrange) in new[] { (false, false), (true, false), (false, true), (true, true) })
+                Sprites.GetHero(hero, isGolden, isOrange);
+            if (Controllers.heroesController.HasHalloweenSkin(new HeroModel { id = hero.id }))
+                Sprites.GetHalloweenHero(hero);
         }
-        foreach (var upgrade in StaticData.GetAllData<UpgradeData>()) Sprites.GetUpgradeIcon(upgrade);
+        foreach (var upgrade in StaticData.GetAllData<UpgradeData>())
+            Sprites.GetUpgradeIcon(upgrade);
         foreach (var achievement in StaticData.GetAllData<AchievementData>())
         {
             Sprites.GetAchievementIcon(achievement);
             Sprites.GetAchievementGroupIcon(achievement.checkFunction);
         }
-        foreach (uint skill in Controllers.skillsController.skillUnlockOrder) Sprites.GetSkillIcon(skill);
-        for (int level = 1; level <= 110; level++) Sprites.GetZoneButtonIcon(level);
+        foreach (uint skill in Controllers.skillsController.skillUnlockOrder)
+            Sprites.GetSkillIcon(skill);
+        for (int level = 1; level <= 110; level++)
+            Sprites.GetZoneButtonIcon(level);
 
         Assert.Null(Sprites.GetAchievementGroupIcon("unheard of"));
         Assert.Null(Sprites.GetTitanPortrait(9999));
@@ -91,7 +96,8 @@ public sealed class AssetTests : ClientTest
         var handle = loader.handler;
         loader.Load(tile);
         Assert.Same(handle, loader.handler);
-        while (!loader.IsLoadFinished()) Host.Step();
+        while (!loader.IsLoadFinished())
+            Host.Step();
         Assert.True(loader.asset!.IsReady);
 
         loader.Unload();
@@ -102,6 +108,7 @@ public sealed class AssetTests : ClientTest
     private void OpenCatalogue()
     {
         AddressablesDownloader.Init();
-        while (!AddressablesDownloader.downloadComplete) Host.Step();
+        while (!AddressablesDownloader.downloadComplete)
+            Host.Step();
     }
 }

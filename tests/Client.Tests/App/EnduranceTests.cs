@@ -21,7 +21,8 @@ public sealed class EnduranceTests
     {
         using var game = new GameScene(save => save.highestFinishedZone = save.highestFinishedZonePersist = 200);
         var host = game.Host;
-        for (int i = 0; i < 2; i++) Live(restarts: 2, tooltips: 2); // Pools and caches fill up.
+        for (int i = 0; i < 2; i++)
+            Live(restarts: 2, tooltips: 2); // Pools and caches fill up.
         var before = Count();
         Live(Restarts, Tooltips);
         var after = Count();
@@ -31,7 +32,8 @@ public sealed class EnduranceTests
 
         void Live(int restarts, int tooltips)
         {
-            for (int zone = 0; zone <= Zones; zone++) Visit(1 + zone * 5 % 110);
+            for (int zone = 0; zone <= Zones; zone++)
+                Visit(1 + zone * 5 % 110);
             string save = SaveManager.GetSaveData();
             for (int i = 0; i < restarts; i++)
             {

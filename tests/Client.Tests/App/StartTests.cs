@@ -29,7 +29,8 @@ public sealed class StartTests : ClientTest
     public void Missing_pictures_are_reported_and_looked_for_again(bool areFoldersThere)
     {
         string[] folders = ["Art/Backgrounds", "Art/Monsters", "Art/Tiles", "Audio"];
-        if (areFoldersThere) Array.ForEach(folders, folder => Directory.CreateDirectory(Path.Combine(_folder, folder)));
+        if (areFoldersThere)
+            Array.ForEach(folders, folder => Directory.CreateDirectory(Path.Combine(_folder, folder)));
         GameAssets.Catalogue = GameAssets.Open(_folder);
         StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
 
@@ -42,7 +43,8 @@ public sealed class StartTests : ClientTest
         foreach (string folder in folders)
         {
             string path = Path.Combine(_folder, folder);
-            if (areFoldersThere) Directory.Delete(path);
+            if (areFoldersThere)
+                Directory.Delete(path);
             Directory.CreateSymbolicLink(path, Path.Combine(AppContext.BaseDirectory, "content", folder));
         }
         Host.Click("Retry");

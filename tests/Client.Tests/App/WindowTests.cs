@@ -16,8 +16,10 @@ public sealed class WindowTests
     public void A_window_starts_as_it_was_left_if_it_fits(int displayWidth, int displayHeight, int savedWidth, int savedHeight, int width, int height)
     {
         var preferences = new Preferences("", Assert.Fail);
-        if (savedWidth != 0) preferences.SetInt("windowWidth", savedWidth);
-        if (savedHeight != 0) preferences.SetInt("windowHeight", savedHeight);
+        if (savedWidth != 0)
+            preferences.SetInt("windowWidth", savedWidth);
+        if (savedHeight != 0)
+            preferences.SetInt("windowHeight", savedHeight);
         Assert.Equal((width, height), WindowSize.Choose(preferences, (displayWidth, displayHeight)));
     }
 }

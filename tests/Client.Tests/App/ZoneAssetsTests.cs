@@ -24,7 +24,8 @@ public sealed class ZoneAssetsTests
         };
 
         int[] journey = [5, 6, 10, 11, 21, 20, 100, 1, 55, 110, 200, 199];
-        foreach (int level in journey) Visit(level);
+        foreach (int level in journey)
+            Visit(level);
 
         var anywhere = Controllers.monsterController.GetGlobalMonsters().Concat(Controllers.monsterController.GetTitans());
         uint[] away = [.. StaticData.GetAllData<ZoneData>()

@@ -85,7 +85,7 @@ public sealed class HeroPanelTests : ClientTest
         ShowPanel(1e9);
         Host.MovePointer(Host.Find("LevelUp"));
         Host.Press();
-        var levels = new long[3];
+        long[] levels = new long[3];
         for (int second = 0; second < levels.Length; second++)
         {
             Host.Run(1.3f);
@@ -175,7 +175,8 @@ public sealed class HeroPanelTests : ClientTest
     {
         Sprites.Init();
         Play(new UserDataModel { gold = gold, highestGold = gold });
-        foreach (var (id, level) in heroes) Controllers.heroesController.GetHero(id).level = level;
+        foreach (var (id, level) in heroes)
+            Controllers.heroesController.GetHero(id).level = level;
         Show(new InputChecker());
         Host.Show(new SceneObject("Screen") { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
         Host.Run(0.5f);

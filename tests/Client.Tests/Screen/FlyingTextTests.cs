@@ -72,7 +72,8 @@ public sealed class FlyingTextTests : FieldTest
         for (int step = 0; step < 2; step++)
         {
             GameEvents.UpdateCycleStarted(0.03f);
-            for (int coin = 0; coin < 10; coin++) GoldPickupEvents.ShowGoldPickedUp(5, false, default);
+            for (int coin = 0; coin < 10; coin++)
+                GoldPickupEvents.ShowGoldPickedUp(5, false, default);
         }
         Host.Step();
         Assert.Equal(2, Host.VisibleTexts().Count(text => text == "+5 Gold"));

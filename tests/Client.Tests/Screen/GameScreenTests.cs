@@ -47,7 +47,8 @@ public class GameScreenTests
         for (int i = 0; i < parts.Length; i++)
         {
             Assert.True(areas[i] is { Left: >= 0, Top: >= 0 } && areas[i].Right <= width && areas[i].Bottom <= height, $"{parts[i]} is outside.");
-            for (int k = 0; k < i; k++) Assert.False(areas[i].IntersectsWith(areas[k]), $"{parts[i]} covers {parts[k]}.");
+            for (int k = 0; k < i; k++)
+                Assert.False(areas[i].IntersectsWith(areas[k]), $"{parts[i]} covers {parts[k]}.");
         }
     }
 

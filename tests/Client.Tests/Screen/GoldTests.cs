@@ -29,9 +29,11 @@ public sealed class GoldTests : FieldTest
         Open();
         GoldEvents.GoldCoinSpawned(7);
         var coin = Assert.Single(Active<GoldPickupController>());
-        for (int frame = 0; frame < 10; frame++) Follow();
+        for (int frame = 0; frame < 10; frame++)
+            Follow();
         Assert.Equal(0, Gold);
-        for (int frame = 0; frame < 50; frame++) Follow();
+        for (int frame = 0; frame < 50; frame++)
+            Follow();
         Assert.Equal(7, Gold);
         Assert.Equal([SoundIds.Coin], Sounds);
         Assert.NotNull(Host.FindText("+7 Gold"));
@@ -64,7 +66,8 @@ public sealed class GoldTests : FieldTest
     {
         Machine.Display = display;
         Open();
-        for (int i = 0; i < 3; i++) Drop(100, isBoss: true);
+        for (int i = 0; i < 3; i++)
+            Drop(100, isBoss: true);
         Assert.Equal(coinsLeft, Active<GoldPickupController>().Count);
         Assert.Equal(paid, Gold);
     }

@@ -68,7 +68,8 @@ public sealed class MonsterTests : FieldTest
         Assert.Equal(placed, Controllers.autoClickController.NumAutoclickersOnMonster());
         Assert.Equal(0, Controllers.clickCounter.GetUserClicksPerSecond());
 
-        for (int i = 0; i < 3; i++) Host.Click("HitArea");
+        for (int i = 0; i < 3; i++)
+            Host.Click("HitArea");
         Assert.Equal(3, Controllers.autoClickController.NumAutoclickersOnMonster());
         Assert.Equal(placed, Controllers.clickCounter.GetUserClicksPerSecond());
     }
@@ -102,7 +103,8 @@ public sealed class MonsterTests : FieldTest
     private void Hold(Key key, bool isShiftHeld)
     {
         Host.Send(new InputEvent(InputKind.KeyPressed, Key: key));
-        if (isShiftHeld) Host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.LeftShift));
+        if (isShiftHeld)
+            Host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.LeftShift));
         Host.Step();
         Assert.True(InputChecker.isCDown);
     }

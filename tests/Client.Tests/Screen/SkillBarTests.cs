@@ -18,7 +18,8 @@ public sealed class SkillBarTests : IDisposable
 
     private void Learn(params uint[] skills)
     {
-        foreach (uint skill in skills) Controllers.skillsController.UnlockSkill(skill);
+        foreach (uint skill in skills)
+            Controllers.skillsController.UnlockSkill(skill);
         _game.Host.Run(0.2f);
     }
 

@@ -19,7 +19,11 @@ public sealed class SmallViewTests : ClientTest
         Play(new UserDataModel());
         var view = new RubyPurchaseUIController
         {
-            promptText = Labels.Body(), rubiesAmountText = Numbers.Body(), getMoreRubiesText = Labels.Body(), plusButton = Frames.Inner(), mouseTarget = Frames.Inner(),
+            promptText = Labels.Body(),
+            rubiesAmountText = Numbers.Body(),
+            getMoreRubiesText = Labels.Body(),
+            plusButton = Frames.Inner(),
+            mouseTarget = Frames.Inner(),
         };
         Host.Show(new SceneObject("Rubies", view)
         {

@@ -67,7 +67,8 @@ public sealed class ButtonTests : ClientTest
         Host.MovePointer(button);
         Host.Press();
         Host.Run(seconds, 0.001f);
-        if (slidesOff) Host.MovePointer(new SkiaSharp.SKPoint(2, 2));
+        if (slidesOff)
+            Host.MovePointer(new SkiaSharp.SKPoint(2, 2));
         Host.Release();
         Host.Step();
         Assert.Equal(levels, _clicks);
@@ -109,7 +110,8 @@ public sealed class ButtonTests : ClientTest
     {
         var heard = new List<UIEventType>();
         var handler = new UIEventHandler();
-        foreach (var type in Enum.GetValues<UIEventType>()) Assert.Same(handler, handler.AddListener(type, e => heard.Add(e.eventType)));
+        foreach (var type in Enum.GetValues<UIEventType>())
+            Assert.Same(handler, handler.AddListener(type, e => heard.Add(e.eventType)));
         var item = Host.Show(new SceneObject("Item", handler, new HitArea()) { Box = { Size = new(50, 50) } });
 
         Host.Click(item, PointerButton.Right);

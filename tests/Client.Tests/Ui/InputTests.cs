@@ -105,7 +105,8 @@ public sealed class InputTests : ClientTest
 
     private void Hold(params Key[] keys)
     {
-        foreach (var key in keys) Host.Send(new InputEvent(InputKind.KeyPressed, Key: key));
+        foreach (var key in keys)
+            Host.Send(new InputEvent(InputKind.KeyPressed, Key: key));
         Host.Step();
         Host.Step();
     }

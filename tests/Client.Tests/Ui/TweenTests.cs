@@ -120,9 +120,11 @@ public sealed class TweenTests : ClientTest
     public void Steady_animation_makes_no_garbage()
     {
         Action<float> nothing = _ => { };
-        for (int i = 0; i < 100; i++) Animate();
+        for (int i = 0; i < 100; i++)
+            Animate();
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Animate();
+        for (int i = 0; i < 100; i++)
+            Animate();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         void Animate()

@@ -22,7 +22,8 @@ public sealed class AssetCatalogueTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(path, file);
         }
-        for (int i = 0; i < 40; i++) File.WriteAllText(Path.Combine(_folder, "Tiles", $"many{i:00}.svg"), "");
+        for (int i = 0; i < 40; i++)
+            File.WriteAllText(Path.Combine(_folder, "Tiles", $"many{i:00}.svg"), "");
         _catalogue = new AssetCatalogue(_folder, [new("audio", "Audio", "Assets/Audio/*.mp3"), new("tiles", "Tiles", "Assets/Tiles/*.png")]);
         _catalogue.AddReader((path, bytes) =>
         {
@@ -67,7 +68,8 @@ public sealed class AssetCatalogueTests : IDisposable
         first.Release();
         var early = await Ended(_catalogue.Load<Note>("Assets/Tiles/many00.png"));
         early.Release();
-        for (int i = 0; i < 40; i++) (await Ended(_catalogue.Load<Note>($"Assets/Tiles/many{i:00}.png"))).Release();
+        for (int i = 0; i < 40; i++)
+            (await Ended(_catalogue.Load<Note>($"Assets/Tiles/many{i:00}.png"))).Release();
         Assert.True(SpinWait.SpinUntil(() => early.Result!.IsGone, 5000));
         Assert.False(second.Result!.IsGone);
 

@@ -44,7 +44,8 @@ public sealed class PreferencesTests : IDisposable
         System.IO.File.WriteAllText(Path.Combine(_folder, "prefs"), "{\"kept\": 1}");
         System.IO.File.CreateSymbolicLink(Path.Combine(_folder, "prefs.new"), "/dev/full");
 
-        using (var preferences = new Preferences(Path.Combine(_folder, "prefs"), _log.Add)) preferences.SetInt("kept", 2);
+        using (var preferences = new Preferences(Path.Combine(_folder, "prefs"), _log.Add))
+            preferences.SetInt("kept", 2);
 
         Assert.StartsWith("The preferences could not be saved", Assert.Single(_log));
         Assert.Equal(1, new Preferences(Path.Combine(_folder, "prefs"), _log.Add).GetInt("kept"));

@@ -9,7 +9,7 @@ internal static class TestSounds
     /// <summary>An Ogg Vorbis file with a quiet tone.</summary>
     public static byte[] Encode(double seconds)
     {
-        var samples = Enumerable.Range(0, (int)(seconds * Rate)).Select(i => 0.1f * MathF.Sin(i * 0.1f)).ToArray();
+        float[] samples = Enumerable.Range(0, (int)(seconds * Rate)).Select(i => 0.1f * MathF.Sin(i * 0.1f)).ToArray();
         var info = VorbisInfo.InitVariableBitRate(1, Rate, 0.1f);
         var stream = new OggStream(1);
         var file = new MemoryStream();
@@ -21,8 +21,10 @@ internal static class TestSounds
         for (int i = 0; i <= samples.Length; i += 1024)
         {
             int count = Math.Min(1024, samples.Length - i);
-            if (count > 0) encoder.WriteData([samples], count, i);
-            else encoder.WriteEndOfStream();
+            if (count > 0)
+                encoder.WriteData([samples], count, i);
+            else
+                encoder.WriteEndOfStream();
             while (encoder.PacketOut(out var packet))
             {
                 stream.PacketIn(packet);

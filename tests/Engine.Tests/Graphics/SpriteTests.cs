@@ -97,7 +97,8 @@ public sealed class SpriteTests
     {
         c.Clear(SKColors.Red);
         c.DrawRect(4, 4, 4, 4, new SKPaint { Color = SKColors.Blue });
-    }), 12 / density, 12 / density) { Border = (4 / density, 4 / density, 4 / density, 4 / density) };
+    }), 12 / density, 12 / density)
+    { Border = (4 / density, 4 / density, 4 / density, 4 / density) };
 
     private static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {

@@ -9,7 +9,8 @@ public sealed class AddressOpenerTests : IDisposable
 
     public AddressOpenerTests()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         string program = Path.Combine(_folder, "xdg-open");
         File.WriteAllText(program, $"#!/bin/sh\nprintf '%s|' \"$#\" \"$@\" > {_folder}/part && mv {_folder}/part {_folder}/opened\n");
         File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);

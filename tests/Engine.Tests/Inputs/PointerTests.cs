@@ -176,7 +176,8 @@ public sealed class PointerTests : IDisposable
     public void Selection_finds_the_neighbour_in_a_direction()
     {
         SceneObject Key(string name, float x, float y) => new(name, new Shape(), new Button()) { Box = { Size = new(40, 40), Offset = new(x, y) } };
-        foreach (var key in new[] { Key("Middle", 0, 0), Key("Far right", 300, 0), Key("Right", 100, 20), Key("Up", 10, 100), Key("Hidden", 0, -100) }) _host.Show(key);
+        foreach (var key in new[] { Key("Middle", 0, 0), Key("Far right", 300, 0), Key("Right", 100, 20), Key("Up", 10, 100), Key("Hidden", 0, -100) })
+            _host.Show(key);
         _host.Find("Hidden").Get<Button>()!.Interactable = false;
         var selection = _host.Stage.Selection;
         selection.Select(_host.Find("Middle"));

@@ -160,7 +160,8 @@ public sealed class BoxTests : IDisposable
             string change = Change(item);
             _host.Step();
             var quick = all.ConvertAll(Area);
-            foreach (var each in all) each.Box.Invalidate();
+            foreach (var each in all)
+                each.Box.Invalidate();
             var whole = all.ConvertAll(Area);
             for (int i = 0; i < all.Count; i++)
                 Assert.True(quick[i] == whole[i], $"turn {turn}, {change} of {item.Path}: {all[i].Path} was {quick[i]}, should be {whole[i]}");
@@ -171,15 +172,21 @@ public sealed class BoxTests : IDisposable
             var made = new SceneObject($"Item{all.Count}");
             all.Add(made);
             int kind = depth > 3 ? 4 : depth == 0 ? 1 : random.Next(6);
-            if (kind >= 4) made.Add(new Label { Text = Words(), Size = 14 });
+            if (kind >= 4)
+                made.Add(new Label { Text = Words(), Size = 14 });
             else
             {
-                if (kind == 0) made.Add(new Row { Spacing = 4, Padding = 3, Align = (Align)random.Next(4) });
-                if (kind == 1) made.Add(new Column { Spacing = 4, Justify = (Align)random.Next(3), Align = (Align)random.Next(4) });
-                if (kind == 2) made.Add(new Stack { Padding = 5 });
-                for (int i = random.Next(1, 5); i > 0; i--) made.Children.Add(Make(depth + 1));
+                if (kind == 0)
+                    made.Add(new Row { Spacing = 4, Padding = 3, Align = (Align)random.Next(4) });
+                if (kind == 1)
+                    made.Add(new Column { Spacing = 4, Justify = (Align)random.Next(3), Align = (Align)random.Next(4) });
+                if (kind == 2)
+                    made.Add(new Stack { Padding = 5 });
+                for (int i = random.Next(1, 5); i > 0; i--)
+                    made.Children.Add(Make(depth + 1));
             }
-            if (random.Next(4) == 0) made.Box.Grow = 1;
+            if (random.Next(4) == 0)
+                made.Box.Grow = 1;
             return made;
         }
 
@@ -189,15 +196,30 @@ public sealed class BoxTests : IDisposable
         {
             switch (random.Next(8))
             {
-                case 0: item.Active = !item.Active; return "switch";
-                case 1: item.Box.Width = random.Next(2) == 0 ? float.NaN : random.Next(20, 300); return "width";
-                case 2: item.Box.Height = random.Next(2) == 0 ? float.NaN : random.Next(20, 100); return "height";
-                case 3: item.Box.Margin = random.Next(10); return "margin";
-                case 4: item.Box.Anchors = random.Next(2) == 0 ? Anchors.Fill : Anchors.TopLeft; return "anchors";
-                case 5 when item.Parent != null: item.SiblingIndex = random.Next(4); return "order";
-                case 6 when item.Get<LayoutGroup>() is { } group: group.Enabled = !group.Enabled; return "group";
+                case 0:
+                    item.Active = !item.Active;
+                    return "switch";
+                case 1:
+                    item.Box.Width = random.Next(2) == 0 ? float.NaN : random.Next(20, 300);
+                    return "width";
+                case 2:
+                    item.Box.Height = random.Next(2) == 0 ? float.NaN : random.Next(20, 100);
+                    return "height";
+                case 3:
+                    item.Box.Margin = random.Next(10);
+                    return "margin";
+                case 4:
+                    item.Box.Anchors = random.Next(2) == 0 ? Anchors.Fill : Anchors.TopLeft;
+                    return "anchors";
+                case 5 when item.Parent != null:
+                    item.SiblingIndex = random.Next(4);
+                    return "order";
+                case 6 when item.Get<LayoutGroup>() is { } group:
+                    group.Enabled = !group.Enabled;
+                    return "group";
                 default:
-                    if (item.Get<Label>() is { } label) label.Text = Words();
+                    if (item.Get<Label>() is { } label)
+                        label.Text = Words();
                     return "text";
             }
         }
@@ -207,7 +229,8 @@ public sealed class BoxTests : IDisposable
     public void Grids_wrap_into_equal_cells()
     {
         var grid = new SceneObject("Grid", new Grid { Cell = new(50, 40), Spacing = 10, RowSpacing = 4 }) { Box = { Anchors = Anchors.TopLeft, Width = 180 } };
-        for (int i = 0; i < 5; i++) grid.Children.Add(Block($"Cell{i}"));
+        for (int i = 0; i < 5; i++)
+            grid.Children.Add(Block($"Cell{i}"));
         _host.Show(grid);
         Assert.Equal("0,44 50x40", Area(grid.Find("Cell3")!));
         Assert.Equal("60,44 50x40", Area(grid.Find("Cell4")!));

@@ -95,7 +95,11 @@ public sealed class LifecycleTests : IDisposable
     public void An_object_may_destroy_itself_in_any_callback(string moment)
     {
         var witness = new Witness(_calls);
-        witness.Reaction = call => { if (call == moment) witness.Object.Destroy(); };
+        witness.Reaction = call =>
+        {
+            if (call == moment)
+                witness.Object.Destroy();
+        };
         var item = _host.Stage.Add(new SceneObject("Item", witness, new Witness(_calls, "other-")));
         _host.Step();
         Assert.True(item.IsDestroyed);
@@ -191,7 +195,11 @@ public sealed class LifecycleTests : IDisposable
         _host.Stage.Add(new SceneObject("Owner", owner));
         var work = Wait();
         var dropped = WaitForOwner();
-        while (!work.IsCompleted) { Thread.Sleep(1); _host.Step(0.1f); }
+        while (!work.IsCompleted)
+        {
+            Thread.Sleep(1);
+            _host.Step(0.1f);
+        }
         Assert.Equal(thread, after);
         owner.Object.Destroy();
         _host.Run(2);

@@ -108,7 +108,8 @@ public sealed class TextBlockTests
     {
         var block = TextBlock.Get(text, _plain with { Wraps = wraps, HasEllipsis = hasEllipsis, MaxLines = maxLines }, 110);
         Assert.Equal((lines, isTruncated), (block.LineCount, block.IsTruncated));
-        if (wraps || hasEllipsis) Assert.InRange(block.Width, 1, 110);
+        if (wraps || hasEllipsis)
+            Assert.InRange(block.Width, 1, 110);
     }
 
     [Fact]
@@ -128,7 +129,8 @@ public sealed class TextBlockTests
         const string text = "a👨‍👩‍👧é";
         var block = TextBlock.Get(text, _plain with { ReadsTags = false });
         var stops = new List<int> { 0 };
-        while (stops[^1] < text.Length) stops.Add(block.NextCaret(stops[^1]));
+        while (stops[^1] < text.Length)
+            stops.Add(block.NextCaret(stops[^1]));
         Assert.Equal([0, 1, 9, text.Length], stops);
         Assert.Equal(1, block.PreviousCaret(9));
         Assert.Equal(1, block.IndexAt(block.CaretAt(1).Left + 1, 5));
@@ -180,7 +182,8 @@ public sealed class TextBlockTests
     public void Forgets_texts_that_nobody_asks_for()
     {
         var kept = TextBlock.Get("kept 0", _plain);
-        for (int i = 0; i < 3000; i++) TextBlock.Get($"text {i}", _plain);
+        for (int i = 0; i < 3000; i++)
+            TextBlock.Get($"text {i}", _plain);
         Assert.InRange(TextCache.Count, 1, 1024);
         Assert.Contains(Render(kept).Bytes, b => b != 0);
     }

@@ -80,7 +80,8 @@ public sealed class WidgetTests : IDisposable
     public void A_list_scrolls_by_wheel_drag_and_bar_and_masks_what_is_outside(ScrollZero zero)
     {
         var content = new SceneObject("Content", new Column());
-        for (int i = 0; i < 20; i++) content.Children.Add(new($"Row {i}", new Shape(), new Button()) { Box = { Height = 50 } });
+        for (int i = 0; i < 20; i++)
+            content.Children.Add(new($"Row {i}", new Shape(), new Button()) { Box = { Height = 50 } });
         var bar = new ScrollBar(zero);
         var area = new ScrollArea { Content = content, Bar = bar };
         var list = _host.Show(new SceneObject("List", new Shape(), new Mask(), area) { Box = { Size = new(200, 200) }, Children = { content } });
@@ -96,7 +97,8 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(120, area.Scrolled, 0.01f);
         Assert.True(_host.IsVisible(_host.Find("Row 5")));
         int clicks = 0;
-        foreach (var row in content.Children) row.Get<Button>()!.Clicked += () => clicks++;
+        foreach (var row in content.Children)
+            row.Get<Button>()!.Clicked += () => clicks++;
         _host.Press();
         _host.MovePointer(new SKPoint(568, 270));
         _host.Step();
@@ -110,7 +112,8 @@ public sealed class WidgetTests : IDisposable
         _host.Step();
         Assert.Equal(800, area.Scrolled);
         Assert.True(_host.IsVisible(_host.Find("Row 19")));
-        for (int i = 19; i > 2; i--) content.Children[i].Active = false;
+        for (int i = 19; i > 2; i--)
+            content.Children[i].Active = false;
         _host.Step();
         Assert.Equal(0, area.Scrolled);
     }
@@ -137,9 +140,11 @@ public sealed class WidgetTests : IDisposable
         _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(CreatureClips.Default)) { Box = { Size = new(50, 50) } });
         _host.MovePointer(_host.Find("Coin"));
         _host.Step();
-        for (int i = 0; i < 100; i++) Frame(i);
+        for (int i = 0; i < 100; i++)
+            Frame(i);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Frame(i);
+        for (int i = 0; i < 100; i++)
+            Frame(i);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
 
         void Frame(int i)

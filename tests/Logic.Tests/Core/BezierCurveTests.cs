@@ -12,7 +12,7 @@ public class BezierCurveTests
 
         Assert.Equal(new BezierPoint(5, 5), quadratic.GetPositionOnPath(0.5f));
         Assert.Equal(new BezierPoint(1.5f, 2.25f), cubic.GetPositionOnPath(0.5f));
-        foreach (IBezierCurve curve in new IBezierCurve[] { quadratic, cubic })
+        foreach (var curve in new IBezierCurve[] { quadratic, cubic })
             Assert.Equal(curve.GetAnchorPoints(), [curve.GetPositionOnPath(-5), curve.GetPositionOnPath(7)]);
     }
 }

@@ -121,7 +121,7 @@ public class BigNumberTests
         {
             for (int j = 0; j < ascending.Length; j++)
             {
-                (BigNumber a, BigNumber b) = (ascending[i], ascending[j]);
+                (var a, var b) = (ascending[i], ascending[j]);
                 bool[] expected = [i < j, i > j, i <= j, i >= j, i == j];
                 bool[] actual = [a < b, a > b, a <= b, a >= b, a == b];
                 Assert.Equal(expected, actual);
@@ -177,7 +177,7 @@ public class BigNumberTests
     [Fact]
     public void Writes_more_digits_on_request()
     {
-        BigNumber long17 = Of(1.2345678901234567, 20);
+        var long17 = Of(1.2345678901234567, 20);
         Assert.Equal("1.234567890123457e20", long17.ToString16());
         Assert.Equal("1.2345678901234567e20", long17.ToString17());
         Assert.Equal("0.0001", NumberText.Of(0.0001));

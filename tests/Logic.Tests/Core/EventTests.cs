@@ -30,7 +30,7 @@ public class EventTests : LogicTest
             ((Delegate)anEvent.GetValue(null)!).GetInvocationList().Length;
 
         Assert.Equal(252, EventHubs.All.Length);
-        foreach (PropertyInfo anEvent in EventHubs.All)
+        foreach (var anEvent in EventHubs.All)
         {
             Assert.Equal(1, Subscribers(anEvent));
             var chain = (Delegate)anEvent.GetValue(null)!;

@@ -24,7 +24,7 @@ public sealed class HolidayTests : LogicTest
     [InlineData("11-06", "")]
     public void Each_season_has_its_days(string day, string seasons)
     {
-        DateTime date = DateTime.Parse($"2031-{day}");
+        var date = DateTime.Parse($"2031-{day}");
         Assert.Equal(day, HolidayChecker.GetDateString(date));
         Assert.Equal(seasons, GetSeasons(date));
         HolidayChecker.IS_ENABLED = false;

@@ -37,10 +37,10 @@ public sealed class LanguageManagerTests : LogicTest
     [Fact]
     public void Every_language_has_its_file_and_number_format()
     {
-        foreach (LanguageData language in LanguageManager.GetAllLanguageData())
+        foreach (var language in LanguageManager.GetAllLanguageData())
         {
             Assert.StartsWith("{", Platform.GetFileContent(Platform.GetTranslationFilePath(language.file)));
-            CultureInfo culture = LanguageManager.GetCulture(language.langCode);
+            var culture = LanguageManager.GetCulture(language.langCode);
             Assert.False(culture.CultureTypes.HasFlag(CultureTypes.UserCustomCulture), language.langCode);
         }
     }

@@ -25,7 +25,7 @@ public class SaveErrorReportTests : LogicTest
 
         string text = Report(save);
 
-        JsonObject report = JsonNode.Parse(text)!.AsObject();
+        var report = JsonNode.Parse(text)!.AsObject();
         Assert.Equal(
             ["message", "save", "error", "stackTrace", "buildNumber", "platform", "gameCenterId"],
             report.Select(member => member.Key));

@@ -71,7 +71,7 @@ public sealed class AutoclickerTests : PlayedGameTest
         Autoclickers.AddAutoclickers(2);
         Autoclickers.AddAutoclickerToHero(1);
         Autoclickers.AddAutoclickerToSkill(2);
-        HeroModel hero = Save.heroCollection.heroes[1];
+        var hero = Save.heroCollection.heroes[1];
 
         Autoclickers.Update(_zone, 0.09f, false);
         Assert.Equal(0, hero.level);

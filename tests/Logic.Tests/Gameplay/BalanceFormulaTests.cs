@@ -1,4 +1,3 @@
-using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -51,7 +50,7 @@ public sealed class BalanceFormulaTests : PlayedGameTest
     public void Chests_and_advertisements_multiply_gold()
     {
         var monster = new MonsterModel { id = 1, level = 50 };
-        BigNumber plain = Formulas.MonsterGoldFormula1(monster, false);
+        var plain = Formulas.MonsterGoldFormula1(monster, false);
         Controllers.goldController.StartAdBonus();
         monster.id = 86;
         AssertNear((plain * 20).ToString(), Formulas.MonsterGoldFormula1(monster, false));

@@ -84,7 +84,7 @@ public sealed class ClickTests : PlayedGameTest
         var coins = new List<BigNumber>();
         GoldEvents.GoldCoinSpawned += coins.Add;
         Monster.level = 100;
-        BigNumber reward = Controllers.monsterController.GetGoldReward(Monster);
+        var reward = Controllers.monsterController.GetGoldReward(Monster);
         Save.skillWildGold = 1;
         Save.skillWildGoldEnd = ServerTimeKeeper.instance.timestamp + 60_000;
         AncientEvents.AncientLeveledUp(new AncientModel());

@@ -10,16 +10,16 @@ public sealed class DamageTests : PlayedGameTest
     public void A_change_to_one_hero_keeps_the_others()
     {
         Simulation.Start();
-        HeroModel second = Controllers.heroesController.GetHero(2);
-        HeroModel third = Controllers.heroesController.GetHero(3);
+        var second = Controllers.heroesController.GetHero(2);
+        var third = Controllers.heroesController.GetHero(3);
         second.level = third.level = 1;
         Controllers.attributes.Recalculate();
-        BigNumber both = Controllers.attributes.GetCurrentAttack();
+        var both = Controllers.attributes.GetCurrentAttack();
 
         second.level = 2;
         third.level = 2;
         Controllers.attributes.Recalculate(second);
-        BigNumber one = Controllers.heroesController.GetBaseAttack(second);
+        var one = Controllers.heroesController.GetBaseAttack(second);
         Assert.Equal(both + one, Controllers.attributes.GetCurrentAttack());
         Assert.Equal(both + one, Save.maxDps);
         Assert.Equal(both + one, Controllers.damageController.GetDPS());
@@ -39,7 +39,7 @@ public sealed class DamageTests : PlayedGameTest
     public void Only_new_damage_is_announced()
     {
         Simulation.Start();
-        DamageController damage = Controllers.damageController;
+        var damage = Controllers.damageController;
         damage.GetClickDamage();
         damage.GetDPS();
         int updates = 0;
@@ -60,7 +60,7 @@ public sealed class DamageTests : PlayedGameTest
     {
         Machine.Display = DisplayKind.Phone;
         Simulation.Start();
-        DamageController damage = Controllers.damageController;
+        var damage = Controllers.damageController;
         Machine.Milliseconds += 1000;
         damage.RecalculateClickDamage();
         Assert.Equal(1, damage.GetClickDamage());

@@ -98,7 +98,7 @@ public sealed class GameLoopTests : PlayedGameTest
     public void A_clock_that_was_set_back_is_caught_up()
     {
         Simulation.Start();
-        ServerTimeKeeper clock = ServerTimeKeeper.instance;
+        var clock = ServerTimeKeeper.instance;
         long minute = clock.timestamp - 60_000;
         clock.OverrideTimestamp(minute);
         SettingsController.EnableBackgroundMode();

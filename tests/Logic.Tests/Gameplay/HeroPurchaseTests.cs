@@ -20,7 +20,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
         Machine.Display = display;
         Simulation.Start();
         Save.levelToNth = levelToNth;
-        LevelUpController levelUp = Controllers.levelUpController;
+        var levelUp = Controllers.levelUpController;
 
         for (int button = 0; button < levels.Length; button++)
         {
@@ -39,7 +39,7 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     {
         Machine.Display = display;
         Simulation.Start();
-        BigNumber price = Controllers.heroesController.GetCostUpToLevel(Hero, 50);
+        var price = Controllers.heroesController.GetCostUpToLevel(Hero, 50);
         Controllers.goldController.SetGold(price);
 
         Assert.Equal(affordable > 0, Controllers.levelUpController.LevelUpHero(Hero, 10000));
@@ -72,8 +72,8 @@ public sealed class HeroPurchaseTests : PlayedGameTest
     public void Upgrades_are_bought_along_the_chain_until_the_gold_runs_out()
     {
         Simulation.Start();
-        UpgradesController upgrades = Controllers.upgradesController;
-        UpgradeData[] chain = upgrades.GetUpgradesForHeroWithID(2);
+        var upgrades = Controllers.upgradesController;
+        var chain = upgrades.GetUpgradesForHeroWithID(2);
         Hero.level = chain[2].heroLevelRequired;
         // One coin short of the third.
         Controllers.goldController.SetGold(chain[..3].Select(upgrades.GetCost).Aggregate((a, b) => a + b) - 1);

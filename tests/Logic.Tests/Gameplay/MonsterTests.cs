@@ -86,7 +86,7 @@ public sealed class MonsterTests : PlayedGameTest
     [Fact]
     public void Faster_respawns_run_out()
     {
-        FasterMonsterRespawnController faster = Controllers.fasterMonsterRespawnController;
+        var faster = Controllers.fasterMonsterRespawnController;
         faster.AddFasterRespawns(1);
         Assert.False(faster.UseFasterRespawn(1));
         faster.ToggleFasterRespawn();

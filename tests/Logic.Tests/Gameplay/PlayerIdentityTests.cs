@@ -63,7 +63,7 @@ public sealed class PlayerIdentityTests : LogicTest
         Subscribe("a@example.org").Answer("Email is not valid");
         Assert.Equal("", Player.GetSubscribedEmail());
 
-        TestBridge.Request request = Subscribe("a@example.org");
+        var request = Subscribe("a@example.org");
         Assert.False(Player.SendEmailSubscriptionRequestToServer("b@example.org"));
         // An ascension meanwhile: other controllers, another save.
         Play(new());
@@ -78,7 +78,7 @@ public sealed class PlayerIdentityTests : LogicTest
     [Fact]
     public void Purchases_are_remembered_with_their_price()
     {
-        OrderData order = StaticData.GetAllData<OrderData>()[0];
+        var order = StaticData.GetAllData<OrderData>()[0];
         Player.RecordInAppPurchase(order.itemId);
         Player.RecordInAppPurchase(order.itemId);
         Player.RecordInAppPurchase("unknown");
@@ -95,7 +95,7 @@ public sealed class PlayerIdentityTests : LogicTest
     public void Leaderboards_are_for_honest_players()
     {
         GameEvents.ReportScore += (board, score) => _told.Add($"{board} {score}");
-        UserDataModel save = Player.GetUserDataModel();
+        var save = Player.GetUserDataModel();
         save.totalKills = 12;
         Player.ReportScores();
         Machine.IOS = true;

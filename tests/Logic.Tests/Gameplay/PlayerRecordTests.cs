@@ -14,7 +14,7 @@ public sealed class PlayerRecordTests : LogicTest
     [InlineData(1, 90, 90)]
     public void The_first_build_of_a_player_is_remembered(long previousLogin, int known, int earliest)
     {
-        UserDataModel save = Play(new() { prevLoginTimestamp = previousLogin, earliestVersion = known, latestBuildLoaded = 116 });
+        var save = Play(new() { prevLoginTimestamp = previousLogin, earliestVersion = known, latestBuildLoaded = 116 });
         Assert.Equal((previousLogin == 0, earliest), (Player.IsNewPlayer(), save.earliestVersion));
     }
 
@@ -22,7 +22,7 @@ public sealed class PlayerRecordTests : LogicTest
     public void A_finished_zone_counts_for_ascension_era_and_lifetime()
     {
         Machine.IOS = true;
-        UserDataModel save = Play(new());
+        var save = Play(new());
         List<string> told = [];
         GameEvents.TrackEvent += (name, facts) => told.Add($"{name} {facts["highest_zone"]}");
         GameEvents.ReportScore += (board, score) => told.Add($"{board} {score}");
@@ -47,7 +47,7 @@ public sealed class PlayerRecordTests : LogicTest
     [InlineData(35, 1, 1, 0)]
     public void Kills_are_counted_by_kind(int zone, uint monster, int bosses, int chests)
     {
-        UserDataModel save = Play(new() { currentZoneHeight = zone });
+        var save = Play(new() { currentZoneHeight = zone });
         uint draws = Controllers.zoneController.rareSpawnRandom.numUses;
         Player.KillMonster(new() { id = monster, level = zone }, true);
         Assert.Equal((1, bosses, chests), (save.totalKills, save.totalBossKills, save.treasureChestsKilled));
@@ -93,7 +93,7 @@ public sealed class PlayerRecordTests : LogicTest
     [Fact]
     public void Cooldowns_can_be_shortened_without_the_dark_ritual()
     {
-        UserDataModel save = Play(new() { skillCooldowns = new() { [1] = 10_000_000, [SkillsController.DARK_RITUAL] = 10_000_000 } });
+        var save = Play(new() { skillCooldowns = new() { [1] = 10_000_000, [SkillsController.DARK_RITUAL] = 10_000_000 } });
         Player.RefreshCooldowns(0.5f, true);
         Assert.Equal([8_200_000, 10_000_000], save.skillCooldowns.Values);
     }
@@ -101,7 +101,7 @@ public sealed class PlayerRecordTests : LogicTest
     [Fact]
     public void Relic_counts_never_fall_below_zero()
     {
-        UserDataModel save = Play(new() { totalRelicsReceived = 3, relicsReceivedThisTranscension = 3 });
+        var save = Play(new() { totalRelicsReceived = 3, relicsReceivedThisTranscension = 3 });
         Player.AdjustTotalRelicsReceived(-5);
         Player.AdjustRelicsReceivedThisTranscension(-5);
         Assert.Equal((0u, 0), (save.totalRelicsReceived, save.relicsReceivedThisTranscension));
@@ -111,7 +111,7 @@ public sealed class PlayerRecordTests : LogicTest
     public void Nogs_add_up_while_they_last()
     {
         const long hour = 3_600_000;
-        UserDataModel save = Play(new() { spikedNog = 3 });
+        var save = Play(new() { spikedNog = 3 });
         long start = ServerTimeKeeper.instance.timestamp;
         Player.ConsumeSpikedNog();
         Machine.Milliseconds += 600_000;
@@ -128,7 +128,7 @@ public sealed class PlayerRecordTests : LogicTest
     [Fact]
     public void Nobody_spends_more_than_there_is()
     {
-        UserDataModel save = Play(new() { labelMakers = 2, candyCanes = 2 });
+        var save = Play(new() { labelMakers = 2, candyCanes = 2 });
         Assert.False(Player.UseLabelMakers(3));
         Assert.False(Player.ConsumeCandyCanes(3));
         Assert.True(Player.UseLabelMakers(2));

@@ -50,7 +50,7 @@ public sealed class PlaythroughTests : PlayedGameTest
     [Fact]
     public void The_same_seed_plays_the_same_game()
     {
-        BigNumber first = PlayFor(TimeSpan.FromMinutes(15));
+        var first = PlayFor(TimeSpan.FromMinutes(15));
         Restart();
         Machine.Save = "";
         Machine.Milliseconds = 1000;

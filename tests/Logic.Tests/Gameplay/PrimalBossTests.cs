@@ -1,4 +1,3 @@
-using Logic.Core;
 using Logic.Gameplay;
 
 namespace Logic.Tests.Gameplay;
@@ -104,7 +103,7 @@ public sealed class PrimalBossTests : PlayedGameTest
     public void A_bought_hour_is_worth_what_the_heroes_would_earn()
     {
         Assert.Equal(0, Player.GetPurchaseGoldAmount(-1, false, false));
-        BigNumber oneMonster = Player.GetPurchaseGoldAmount(0, true, false);
+        var oneMonster = Player.GetPurchaseGoldAmount(0, true, false);
         Assert.Equal(1 + 9 * 0.01, oneMonster.ToDouble(), 9);
         // Someone without heroes counts as one damage per second: ten and a half for each monster.
         Assert.Equal(Math.Floor(3600 / 10.5), (Player.GetPurchaseGoldAmount(1, false, false) / oneMonster).ToDouble(), 6);

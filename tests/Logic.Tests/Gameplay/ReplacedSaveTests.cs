@@ -26,7 +26,7 @@ public sealed class ReplacedSaveTests : PlayedGameTest
     public void A_save_that_cannot_be_played_changes_nothing()
     {
         Simulation.Start();
-        UserDataModel played = Save;
+        var played = Save;
         played.gold = 50;
         string file = Machine.Save;
         string? report = null;
@@ -45,7 +45,7 @@ public sealed class ReplacedSaveTests : PlayedGameTest
     {
         Machine.Save = "damaged";
         Simulation.Start();
-        UserDataModel played = Save;
+        var played = Save;
         played.gold = 50;
         // Only the first build after the reset fails.
         Action fail = null!;

@@ -17,7 +17,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     {
         Simulation.Start();
         Frame();
-        ZoneModel home = Zone;
+        var home = Zone;
         StartFight(startLife: 500);
         Assert.True(Zone.isTitanZone);
 
@@ -26,7 +26,7 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Equal(["Immortal Defeated!"], _messages);
         Assert.False(Controllers.clickCounter.AddUserClick(Zone, 1));
 
-        MonsterModel titan = Game.Instance.currentMonster;
+        var titan = Game.Instance.currentMonster;
         Simulation.Run(TimeSpan.FromSeconds(2.3));
         Assert.True(Zone.isTitanZone);
         Assert.Same(titan, Game.Instance.currentMonster);
@@ -51,7 +51,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     public void A_fight_ends_with_its_time()
     {
         Simulation.Start();
-        ZoneModel home = Zone;
+        var home = Zone;
         StartFight(startLife: 1000);
         Simulation.Run(TimeSpan.FromSeconds(31));
         Assert.True(Zone.frozen);
@@ -64,7 +64,7 @@ public sealed class SpecialFightTests : PlayedGameTest
     public void A_mini_game_cuts_a_titan_fight_short()
     {
         Simulation.Start();
-        ZoneModel home = Zone;
+        var home = Zone;
         StartFight(startLife: 1000);
         GameEvents.PlayMinigame();
         Assert.True(Zone.isMiniGameZone);
@@ -74,7 +74,7 @@ public sealed class SpecialFightTests : PlayedGameTest
 
     private static void StartFight(BigNumber startLife)
     {
-        FightModel fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);
+        var fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);
         fight.startLife = startLife;
         fight.clickstormEnd = 77;
         GuildEvents.StartRaidFight(fight);

@@ -11,7 +11,7 @@ public sealed class StatsTests : LogicTest
     [Fact]
     public void A_new_save_opens_its_first_records()
     {
-        StatsModel history = Play(new()).stats;
+        var history = Play(new()).stats;
         Assert.Equal([0u], history.transcensions.Keys);
         Assert.Equal([0u], history.transcensions[0].ascensions.Keys);
         Assert.Equal(TestBridge.StartTime, history.currentAscension!.startTime);
@@ -20,7 +20,7 @@ public sealed class StatsTests : LogicTest
     [Fact]
     public void The_oldest_runs_are_forgotten()
     {
-        UserDataModel save = Play(new());
+        var save = Play(new());
         for (int run = 0; run < 150; run++)
         {
             save.numWorldResets++;
@@ -40,7 +40,7 @@ public sealed class StatsTests : LogicTest
     public void A_run_goes_on_after_a_reload()
     {
         Play(new());
-        UserDataModel save = Play(SaveManager.Import(SaveManager.GetSaveData())!);
+        var save = Play(SaveManager.Import(SaveManager.GetSaveData())!);
         Machine.Milliseconds += 65_000;
         save.highestFinishedZone = 12;
         save.heroSouls = 30;
@@ -69,7 +69,7 @@ public sealed class StatsTests : LogicTest
     [Fact]
     public void Lost_zone_records_come_from_the_history()
     {
-        UserDataModel save = Play(new()
+        var save = Play(new()
         {
             transcendent = true,
             latestBuildLoaded = BuildInfo.BUILD,

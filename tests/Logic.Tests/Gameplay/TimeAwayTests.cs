@@ -10,9 +10,9 @@ public sealed class TimeAwayTests : PlayedGameTest
     private void HireHeroes()
     {
         Simulation.Start();
-        HeroModel hero = Controllers.heroesController.GetHero(2);
+        var hero = Controllers.heroesController.GetHero(2);
         var boss = new MonsterModel { id = 1, level = 30, isBoss = true };
-        BigNumber enough = Formulas.MonsterLifeFormula1(boss) / 30;
+        var enough = Formulas.MonsterLifeFormula1(boss) / 30;
         hero.level = 1;
         hero.upgradeDamageMultiplier = enough * 0.8 / Controllers.heroesController.GetBaseAttack(hero);
         Controllers.heroesController.RecalculateDamageMultiplier(hero);
@@ -22,14 +22,14 @@ public sealed class TimeAwayTests : PlayedGameTest
     public void An_hour_away_brings_the_heroes_to_the_boss_who_is_too_strong()
     {
         HireHeroes();
-        BigNumber attack = Controllers.damageController.GetDPS();
+        var attack = Controllers.damageController.GetDPS();
         Reopen(TimeSpan.FromHours(1));
 
         Assert.Equal(29, Save.highestFinishedZone);
         Assert.Equal(29, Save.currentZoneHeight);
         // 24 zones of ten monsters and five bosses take a few minutes; the rest is spent on monsters of zone 30.
         var monster = new MonsterModel { id = 1, level = 30 };
-        BigNumber perKill = Formulas.MonsterGoldFormula1(monster, true) * (9 * 0.01 + 1);
+        var perKill = Formulas.MonsterGoldFormula1(monster, true) * (9 * 0.01 + 1);
         double secondsPerKill = (Formulas.MonsterLifeFormula1(monster) / attack).ToDouble() + 0.5;
         double kills = (Controllers.goldController.GetCurrentGold() / perKill).ToDouble();
         Assert.InRange(kills, (3600 - 300) / secondsPerKill, 3600 / secondsPerKill);
@@ -85,11 +85,11 @@ public sealed class TimeAwayTests : PlayedGameTest
     {
         HireHeroes();
         Save.highestFinishedZone = 29;
-        BigNumber plain = Controllers.timelapseController.DoTimelapse(2, false).goldGained;
+        var plain = Controllers.timelapseController.DoTimelapse(2, false).goldGained;
         Save.prevLoginTimestamp = ServerTimeKeeper.instance.timestamp;
         // One of four hours is left.
         Save.lastAdBonusTimestamp = Save.prevLoginTimestamp - 3 * 3_600_000;
-        BigNumber doubled = Controllers.timelapseController.DoTimelapse(2, false).goldGained;
+        var doubled = Controllers.timelapseController.DoTimelapse(2, false).goldGained;
         Assert.Equal(1.5, (doubled / plain).ToDouble(), 2);
     }
 }

@@ -55,7 +55,7 @@ public sealed class ZoneTests : PlayedGameTest
     [Fact]
     public void A_boss_who_outlasts_his_timer_starts_anew()
     {
-        ZoneModel zone = Zones.GetZoneByHeight(5, null);
+        var zone = Zones.GetZoneByHeight(5, null);
         Zones.Update(zone, 29);
         Zones.Update(zone, 2);
         Assert.Equal(["time", "time", "failed"], _events);
@@ -68,7 +68,7 @@ public sealed class ZoneTests : PlayedGameTest
     [Fact]
     public void A_lost_raid_freezes()
     {
-        ZoneModel zone = Zones.MakeRaidFightZone(FightModel.GetTitanModel(3, false, false), null);
+        var zone = Zones.MakeRaidFightZone(FightModel.GetTitanModel(3, false, false), null);
         Zones.Update(zone, 31);
         Zones.Update(zone, 31);
         Assert.Equal(["time", "failed"], _events);
@@ -82,7 +82,7 @@ public sealed class ZoneTests : PlayedGameTest
         Save.highestFinishedZone = 3;
         foreach (int height in (int[])[3, 4])
         {
-            ZoneModel zone = Zones.GetZoneByHeight(height, null);
+            var zone = Zones.GetZoneByHeight(height, null);
             Zones.SetCurZone(zone);
             Assert.Equal(height == 3, Zones.IsCompleted(zone));
             Assert.Equal(height, Save.currentZoneHeight);
@@ -108,9 +108,9 @@ public sealed class ZoneTests : PlayedGameTest
     [InlineData(100, 108)]
     public void Each_boss_zone_has_its_boss(int level, uint boss)
     {
-        ZoneModel zone = Zones.GetZoneByHeight(level, null);
+        var zone = Zones.GetZoneByHeight(level, null);
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(boss, Zones.GetBossMonsterId(zone)));
-        MonsterModel monster = Zones.GetNewMonster(zone, null);
+        var monster = Zones.GetNewMonster(zone, null);
         Assert.True(monster.isBoss);
         Assert.Equal(monster.curMaxLife, monster.curLife);
     }
@@ -120,7 +120,7 @@ public sealed class ZoneTests : PlayedGameTest
     {
         HolidayChecker.IS_ENABLED = true;
         HolidayChecker.SetHalloween(DateTime.Now, DateTime.Now);
-        ZoneModel zone = Zones.GetZoneByHeight(100, null);
+        var zone = Zones.GetZoneByHeight(100, null);
         uint[] bosses = [.. Enumerable.Range(0, 400).Select(_ => Zones.GetBossMonsterId(zone))];
         Assert.Equal<uint>([108, 110], bosses.Distinct().Order());
         Assert.InRange(bosses.Count(boss => boss == 110), 150, 250);
@@ -148,10 +148,10 @@ public sealed class ZoneTests : PlayedGameTest
     {
         Controllers.autoClickController.AddAutoclickers(5);
         Save.skillClickstormEnd = Save.skillWildGoldEnd = long.MaxValue;
-        FightModel fight = FightModel.GetNewImmortalFightModel(7, false, false, false);
+        var fight = FightModel.GetNewImmortalFightModel(7, false, false, false);
         fight.startLife = 123;
 
-        ZoneModel zone = Zones.MakeRaidFightZone(fight, null);
+        var zone = Zones.MakeRaidFightZone(fight, null);
 
         Assert.Equal(3, Controllers.autoClickController.NumAutoclickersOnMonster());
         Assert.Equal(long.MaxValue, Save.skillWildGoldEnd);

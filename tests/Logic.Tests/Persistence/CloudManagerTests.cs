@@ -21,7 +21,7 @@ public class CloudManagerTests : LogicTest
     public void Every_save_goes_up_when_the_last_copy_is_old_enough()
     {
         SaveManager.Save(false);
-        TestBridge.Request first = Assert.Single(Machine.Requests);
+        var first = Assert.Single(Machine.Requests);
         Assert.Equal(["gameCenterId", "time", "save", "forceCloudSave", "activityCount"], first.Form.Keys);
         Assert.Equal("google_player1", first.Form["gameCenterId"]);
 
@@ -53,7 +53,7 @@ public class CloudManagerTests : LogicTest
         UserDataModel? copy = new();
         CloudManager.LoadAndCheck(answered => copy = answered);
 
-        TestBridge.Request request = Assert.Single(Machine.Requests);
+        var request = Assert.Single(Machine.Requests);
         if (answer is null)
             request.Fail();
         else
@@ -84,7 +84,7 @@ public class CloudManagerTests : LogicTest
         CloudManager.LoadAndCheck(null);
         Machine.Requests[^1].Answer($$"""{"success": true, "response": "{{Machine.Save}}"}""");
 
-        UserDataModel save = Controllers.userDataController.GetUserDataModel();
+        var save = Controllers.userDataController.GetUserDataModel();
         string log = string.Join('\n', _log);
         Assert.Contains("saved to cloud!", log);
         Assert.All(["player1", save.uniqueId, save.passwordHash, Machine.Save[32..64]], secret => Assert.DoesNotContain(secret!, log));

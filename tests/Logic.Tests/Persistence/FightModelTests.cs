@@ -8,14 +8,14 @@ public sealed class FightModelTests : LogicTest
     [Fact]
     public void A_special_fight_remembers_what_it_interrupts()
     {
-        UserDataModel save = Play(new UserDataModel());
+        var save = Play(new UserDataModel());
         long now = ServerTimeKeeper.instance.timestamp;
         save.skillClickstormEnd = now + 1000;
         save.skillWildGoldEnd = now + 2000;
         Controllers.clickCounter.SetlastClickTime(now - 3000);
         Controllers.clickCounter.SetlastClickTimeIgnoreIdle(now - 4000);
 
-        FightModel fight = FightModel.GetNewImmortalFightModel(7, isBonusFight: true, isPurchasedFight: false, isTestFight: true);
+        var fight = FightModel.GetNewImmortalFightModel(7, isBonusFight: true, isPurchasedFight: false, isTestFight: true);
 
         Assert.Equal((now + 1000, now + 2000), (fight.clickstormEnd, fight.wildGoldEnd));
         Assert.Equal((now - 3000, now - 4000), (fight.lastClickTime, fight.lastClickTimeIgnoreIdle));

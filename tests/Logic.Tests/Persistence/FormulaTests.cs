@@ -55,18 +55,18 @@ public sealed class FormulaTests : LogicTest
     [Fact]
     public void Every_ancient_and_outsider_of_the_game_can_be_priced()
     {
-        foreach (AncientData data in StaticData.GetAllData<AncientData>())
+        foreach (var data in StaticData.GetAllData<AncientData>())
         {
             var ancient = new AncientModel { id = data.id };
             Assert.True(ancient.Calc(3, data.levelCostFormula + "PartialSum", data.levelCostParams) > 0, data.name);
             Assert.Equal(0, ancient.Calc(0, data.levelAmountFormula, data.levelAmountParams).ToDouble());
         }
-        foreach (OutsiderData data in StaticData.GetAllData<OutsiderData>())
+        foreach (var data in StaticData.GetAllData<OutsiderData>())
         {
             Assert.True(new OutsiderModel().Calc(1, data.levelCostFormula, "0") > 0, data.name);
             Assert.True(new OutsiderModel().Calc(1, data.levelAmountFormula, "0") > 0, data.name);
         }
-        foreach (ItemBonusTypeData data in StaticData.GetAllData<ItemBonusTypeData>())
+        foreach (var data in StaticData.GetAllData<ItemBonusTypeData>())
             Assert.True(new ItemBonusTypeModel().Calc(1, data.levelAmountFormula, "") > 0, data.name);
     }
 }

@@ -11,7 +11,7 @@ internal static class ModelFiller
     public static void Fill(Model model)
     {
         int number = 40;
-        foreach (FieldInfo field in SavedFields(model))
+        foreach (var field in SavedFields(model))
             field.SetValue(model, Make(field.FieldType, number++, field.GetValue(model)));
     }
 
@@ -30,10 +30,10 @@ internal static class ModelFiller
 
     private static IEnumerable<FieldInfo> SavedFields(Model model)
     {
-        for (Type type = model.GetType(); type != typeof(Model); type = type.BaseType!)
+        for (var type = model.GetType(); type != typeof(Model); type = type.BaseType!)
         {
             const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-            foreach (FieldInfo field in type.GetFields(own).Where(f => f.IsDefined(typeof(Model.SavedAttribute))))
+            foreach (var field in type.GetFields(own).Where(f => f.IsDefined(typeof(Model.SavedAttribute))))
                 yield return field;
         }
     }

@@ -9,7 +9,7 @@ public class RandomTests
     [Fact]
     public void Repeats_the_same_sequence_after_a_reload()
     {
-        Random random = Seeded(1);
+        var random = Seeded(1);
         Assert.Equal([16807, 282475249, 1622650073], [random.Rand(), random.Rand(), random.Rand()]);
 
         var reloaded = new Random();
@@ -35,7 +35,7 @@ public class RandomTests
     public void A_fraction_can_reach_one()
     {
         // 16807 x 739806647 leaves the largest draw.
-        Random random = Seeded(739806647);
+        var random = Seeded(739806647);
         Assert.Equal(Random.RAND_MAX, random.Rand());
         Assert.Equal(1, Seeded(739806647).RandFloat());
         Assert.False(Seeded(739806647).Boolean(1.0));
@@ -56,7 +56,7 @@ public class RandomTests
     [Fact]
     public void Choices_come_up_by_their_weight()
     {
-        Random random = Seeded(99);
+        var random = Seeded(99);
         Dictionary<string, uint> weights = new() { ["often"] = 700, ["never"] = 0, ["seldom"] = 300 };
         int often = Enumerable.Range(0, 10000).Count(_ => random.WeightedChoice(weights) == "often");
         Assert.InRange(often, 6800, 7200);

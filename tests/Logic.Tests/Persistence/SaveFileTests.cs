@@ -68,7 +68,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         for (int round = 0; round < rounds; round++)
         {
             File.Delete(saveFile);
-            using Process writer = StartWriter();
+            using var writer = StartWriter();
             while (!File.Exists(saveFile) && !writer.HasExited)
                 await Task.Delay(1);
             await Task.Delay(System.Random.Shared.Next(30));
@@ -121,7 +121,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
 
         for (int length = 0; length < file.Length - 1; length++)
         {
-            Exception? refusal = Record.Exception(() => SharedObjectReader.ReadSave(file.AsSpan(0, length)));
+            var refusal = Record.Exception(() => SharedObjectReader.ReadSave(file.AsSpan(0, length)));
             Assert.True(refusal is InvalidDataException or EndOfStreamException, $"{length} bytes: {refusal}");
         }
     }

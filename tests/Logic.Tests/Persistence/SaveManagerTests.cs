@@ -14,7 +14,7 @@ public class SaveManagerTests : LogicTest
     public void A_saved_game_goes_on_where_it_was()
     {
         Play(new UserDataModel { rubies = 7 });
-        SaveDataResult result = SaveManager.Save(false);
+        var result = SaveManager.Save(false);
 
         Assert.Equal((SaveDataResult.SUCCESS, Machine.Save, 1), (result.status, result.saveData, _timesSaved));
         Assert.Equal(7, SaveManager.Load(null).rubies);
@@ -31,8 +31,8 @@ public class SaveManagerTests : LogicTest
         GameEvents.LoadSaveDataError += text => report = text;
 
         Play(SaveManager.Load(null));
-        UserDataModel imported = SaveManager.Import(good)!;
-        SaveDataResult result = SaveManager.Save(true);
+        var imported = SaveManager.Import(good)!;
+        var result = SaveManager.Save(true);
 
         Assert.NotNull(report);
         Assert.Equal(SaveDataResult.SAVE_ERROR, result.status);
@@ -48,7 +48,7 @@ public class SaveManagerTests : LogicTest
         Play(new UserDataModel());
         Machine.WriteFailure = new IOException("No space left on device");
 
-        SaveDataResult result = SaveManager.Save(false);
+        var result = SaveManager.Save(false);
 
         Assert.Equal(SaveDataResult.SAVE_ERROR, result.status);
         Assert.Contains("No space left on device", result.statusMessage);
@@ -70,10 +70,10 @@ public class SaveManagerTests : LogicTest
     {
         Play(new UserDataModel { rubies = 7, appendTimestampToFiles = false });
 
-        SaveDataResult result = SaveManager.Export();
+        var result = SaveManager.Export();
 
         Assert.Equal("exported\n WARNING: If you are in a clan, DO NOT share this save game.", result.statusMessage);
-        UserDataModel imported = SaveManager.Import(Machine.Exports["vellmoorSave.txt"])!;
+        var imported = SaveManager.Import(Machine.Exports["vellmoorSave.txt"])!;
         Assert.Equal((7, "pc"), (imported.rubies, imported.saveOrigin));
     }
 
@@ -82,7 +82,12 @@ public class SaveManagerTests : LogicTest
     {
         var live = new UserDataModel
         {
-            rubies = 7, activityCount = 10, uniqueId = "old", musicEnabled = false, language = "de_DE", tinyMonsters = true,
+            rubies = 7,
+            activityCount = 10,
+            uniqueId = "old",
+            musicEnabled = false,
+            language = "de_DE",
+            tinyMonsters = true,
         };
         Play(live);
         Machine.Save = "damaged";

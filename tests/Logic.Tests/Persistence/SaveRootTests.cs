@@ -72,7 +72,7 @@ public sealed class SaveRootTests : LogicTest
     {
         string[] expected = Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
-        using JsonDocument json = JsonDocument.Parse(new UserDataModel().ToJsonString());
+        using var json = JsonDocument.Parse(new UserDataModel().ToJsonString());
 
         Assert.Equal(280, expected.Length);
         Assert.Equal(expected.Except(_absentInNewSaves), json.RootElement.EnumerateObject().Select(p => p.Name));
@@ -115,7 +115,7 @@ public sealed class SaveRootTests : LogicTest
     {
         var root = new UserDataModel { rubies = 5, email = "a@b", unixTimestamp = 7, soundsEnabled = true };
         root.achievements[1] = true;
-        MercenariesModel before = root.mercenaries;
+        var before = root.mercenaries;
 
         root.SetValuesFromJsonString("""{"keyOfALaterBuild":[{}]}""", false);
 

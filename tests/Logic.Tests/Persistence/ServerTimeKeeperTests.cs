@@ -40,7 +40,7 @@ public class ServerTimeKeeperTests : LogicTest
         ServerTimeKeeper clock = new(Morning);
         Machine.Milliseconds += 10;
         clock.OverrideTimestamp(5000);
-        ServerTimeKeeper copy = clock.Clone();
+        var copy = clock.Clone();
         copy.Wait(1000);
 
         Assert.Equal((5000, Morning + 10), (clock.timestamp, clock.unmodifiedTimestamp));

@@ -32,7 +32,7 @@ public sealed class StaticDataTests : LogicTest
     public void Editions_change_only_what_they_name()
     {
         Build(Rows, changes: """[{"id":7,"maxLevel":9,"NAME":"x","paramName":null},{"id":99,"maxLevel":1}]""");
-        AncientData row = StaticData.GetData<AncientData>(7)!;
+        var row = StaticData.GetData<AncientData>(7)!;
         Assert.Equal((9, "b", ""), (row.maxLevel, row.name, row.paramName));
         Assert.Equal(2, StaticData.GetCount<AncientData>());
     }

@@ -13,7 +13,7 @@ public class StoreTests : LogicTest
         Assert.Equal(("$1234.05", 1234.05m, true), (PriceBook.GetPriceString(offer), PriceBook.GetPrice(offer), PriceBook.HasUnlocalizedSkus()));
 
         PriceBook.RegisterLocalizedPrice("pack", 5.49m, 549, "5,49 €", "EUR", null);
-        SkuPricing price = PriceBook.GetSkuPricing(offer);
+        var price = PriceBook.GetSkuPricing(offer);
         Assert.Equal(("5,49 €", 549u, "EUR"), (PriceBook.GetPriceString(offer), price.chosenPriceMinorUnits, price.currencyCode));
 
         PriceBook.ForceUSD("pack");

@@ -9,7 +9,7 @@ public sealed class VersionCheckerTests : LogicTest
     [Fact]
     public void A_new_save_gets_what_the_game_needs()
     {
-        UserDataModel save = Play(new());
+        var save = Play(new());
         Assert.Equal(BuildInfo.BUILD, save.latestBuildLoaded);
         Assert.Equal(StaticData.GetAllIDs<OutsiderData>(), save.outsiders.outsiders.Keys);
         Assert.Equal((0, 7u, 4u), (save.purchasedGilds, save.version, save.items.equipmentSlots));
@@ -19,7 +19,7 @@ public sealed class VersionCheckerTests : LogicTest
     [Fact]
     public void Only_the_steps_since_the_last_build_run()
     {
-        UserDataModel save = Play(new()
+        var save = Play(new()
         {
             latestBuildLoaded = 105,
             numWorldResets = 5,
@@ -39,7 +39,7 @@ public sealed class VersionCheckerTests : LogicTest
     public void An_old_save_stays_untouched()
     {
         Play(new() { rubies = 7 });
-        UserDataModel save = Controllers.userDataController.GetUserDataModel();
+        var save = Controllers.userDataController.GetUserDataModel();
         save.latestBuildLoaded = 115;
         string old = SaveManager.GetSaveData();
 
@@ -64,7 +64,7 @@ public sealed class VersionCheckerTests : LogicTest
     [InlineData(9u, 9, 9u)]
     public void The_oldest_saves_start_without_skills_in_use(uint version, long skillEnd, uint newVersion)
     {
-        UserDataModel save = Play(new() { version = version, skillCooldowns = new() { [1] = 9 }, skillGoldBonusEnd = 9 });
+        var save = Play(new() { version = version, skillCooldowns = new() { [1] = 9 }, skillGoldBonusEnd = 9 });
         Assert.Equal((skillEnd, skillEnd, newVersion), (save.skillCooldowns[1], save.skillGoldBonusEnd, save.version));
     }
 
@@ -74,7 +74,7 @@ public sealed class VersionCheckerTests : LogicTest
         const long from1To1970 = 62_135_596_800_000;
         const long day = 86_400_000;
         const long soon = TestBridge.StartTime + 49 * day;
-        UserDataModel save = Play(new()
+        var save = Play(new()
         {
             creationTimestamp = from1To1970 + 5,
             spikedNogEndTime = soon,
@@ -89,7 +89,7 @@ public sealed class VersionCheckerTests : LogicTest
     {
         MercenaryModel known = new() { lastQuestRewardType = 3, lastQuestDuration = 86_400, rarity = 4 };
         MercenaryModel unknown = new() { lastQuestRewardType = 3, lastQuestDuration = 12_345, lastQuestRewardQty = 2 };
-        UserDataModel save = Play(new()
+        var save = Play(new()
         {
             mercenaries = new()
             {
@@ -107,7 +107,7 @@ public sealed class VersionCheckerTests : LogicTest
     public void Gilds_beyond_those_of_the_zones_were_bought()
     {
         UserDataModel save = new() { highestFinishedZonePersist = 150, epicHeroReceivedUpTo = 150 };
-        HeroModel hero = save.heroCollection.heroes.Values.First();
+        var hero = save.heroCollection.heroes.Values.First();
         hero.epicLevel = 8;
         Play(save);
         Assert.Equal((2, 2), (save.purchasedGilds, save.extraGildsAwarded));

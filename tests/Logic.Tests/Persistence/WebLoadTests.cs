@@ -60,7 +60,7 @@ public sealed class WebLoadTests : LogicTest
     [Fact]
     public async Task Without_a_server_a_request_fails_but_not_before_the_caller_goes_on()
     {
-        Task load = Load("/timestamp.php", "POST", 0);
+        var load = Load("/timestamp.php", "POST", 0);
 
         Assert.Empty(_outcomes);
         await load;
@@ -75,7 +75,7 @@ public sealed class WebLoadTests : LogicTest
     {
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
         var ended = new TaskCompletionSource();
-        SynchronizationContext? old = SynchronizationContext.Current;
+        var old = SynchronizationContext.Current;
         var frames = new FrameThread();
         SynchronizationContext.SetSynchronizationContext(frames);
         _loader.Load(url, () => End("complete"), _ => End("error"), _parameters, method, timeoutMS);
@@ -99,7 +99,7 @@ public sealed class WebLoadTests : LogicTest
 
         public void RunUntil(Task end)
         {
-            SynchronizationContext? old = Current;
+            var old = Current;
             SetSynchronizationContext(this);
             while (!end.IsCompleted && _queue.TryTake(out var next, TimeSpan.FromSeconds(10)))
                 next.Callback(next.State);
@@ -124,8 +124,8 @@ public sealed class WebLoadTests : LogicTest
 
         private async Task<string> Serve(string answer)
         {
-            using TcpClient client = await _listener.AcceptTcpClientAsync();
-            NetworkStream stream = client.GetStream();
+            using var client = await _listener.AcceptTcpClientAsync();
+            var stream = client.GetStream();
             string request = "";
             byte[] buffer = new byte[4096];
             do

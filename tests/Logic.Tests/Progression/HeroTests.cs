@@ -31,7 +31,7 @@ public sealed class HeroTests : LogicTest
     public void Damage_grows_with_the_level_and_jumps_at_the_marks(uint id, long level, string damage)
     {
         Play(new());
-        HeroModel hero = Heroes.GetHero(id);
+        var hero = Heroes.GetHero(id);
         hero.level = level;
         Heroes.RecalculateDamageMultiplier(hero);
         if (damage == "0")
@@ -49,14 +49,14 @@ public sealed class HeroTests : LogicTest
     public void Marks_are_announced_as_they_come(uint id, float[] factors)
     {
         Play(new());
-        HeroModel hero = Heroes.GetHero(id);
+        var hero = Heroes.GetHero(id);
         Assert.Equal(factors, new long[] { 525, 725, 750, 8000, 9000 }.Select(Reach));
 
         float Reach(long mark)
         {
             hero.level = mark - 1;
             Heroes.RecalculateDamageMultiplier(hero);
-            BigNumber before = hero.damageMultiplier;
+            var before = hero.damageMultiplier;
             hero.level = mark;
             Heroes.RecalculateDamageMultiplier(hero);
             Assert.Equal((hero.damageMultiplier / before).ToFloat(), Heroes.GetNextMultiplierForHeroLevel(hero, mark), 4);
@@ -68,7 +68,7 @@ public sealed class HeroTests : LogicTest
     public void A_hero_appears_for_good_once_there_is_more_gold_than_the_first_level_costs()
     {
         Play(new());
-        HeroModel hero = Heroes.GetHero(3);
+        var hero = Heroes.GetHero(3);
         Assert.True(Heroes.UpdateLock(hero, 250));
         Assert.Equal(0u, Heroes.GetHighestHeroOwned());
         Assert.False(Heroes.UpdateLock(hero, 251));
@@ -79,7 +79,7 @@ public sealed class HeroTests : LogicTest
     [Fact]
     public void Heroes_come_back_from_a_save_as_they_were()
     {
-        UserDataModel save = Play(new());
+        var save = Play(new());
         Controllers.goldController.SetGold(new BigNumber("1e60"));
         Heroes.LevelUpHero(Heroes.GetHero(1), 60);
         Heroes.LevelUpHero(Heroes.GetHero(30), 225);
@@ -89,7 +89,7 @@ public sealed class HeroTests : LogicTest
         Controllers.attributes.Recalculate();
         string[] before = Describe();
 
-        UserDataModel loaded = Play(SaveManager.Import(SaveManager.GetSaveData())!);
+        var loaded = Play(SaveManager.Import(SaveManager.GetSaveData())!);
 
         Assert.NotSame(save, loaded);
         Assert.Equal(before, Describe());
@@ -124,7 +124,7 @@ public sealed class HeroTests : LogicTest
     public void Every_hero_gives_one_fish_in_April()
     {
         Play(new());
-        HeroModel hero = Heroes.GetHero(2);
+        var hero = Heroes.GetHero(2);
         HolidayChecker.APRIL_FOOLS = new(DateTime.Now.AddDays(-2), DateTime.Now.AddDays(-2));
         Heroes.CheckOrangefishStatus();
         Assert.False(Heroes.HasHeroOrangeFishWaiting(hero));
@@ -148,7 +148,7 @@ public sealed class HeroTests : LogicTest
     [InlineData(125, 110, 1)]
     public void Gilds_that_zones_have_earned_are_counted(int zone, uint receivedUpTo, int due)
     {
-        UserDataModel save = Play(new());
+        var save = Play(new());
         save.highestFinishedZonePersist = zone;
         save.epicHeroReceivedUpTo = receivedUpTo;
         Assert.Equal(due, Heroes.GetNumberOfUncollectedEpicHeroes());

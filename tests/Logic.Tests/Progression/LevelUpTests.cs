@@ -23,7 +23,7 @@ public sealed class LevelUpTests : LogicTest
     {
         Machine.Display = display;
         Play(new()).buyExactQuantity = exact;
-        BigNumber gold = affordable == 0 ? 49 : Controllers.heroesController.GetCostUpToLevel(Hero, affordable);
+        var gold = affordable == 0 ? 49 : Controllers.heroesController.GetCostUpToLevel(Hero, affordable);
         Controllers.goldController.SetGold(gold);
 
         Assert.Equal(bought > 0, LevelUp.LevelUpHero(Hero, step));
@@ -101,7 +101,7 @@ public sealed class LevelUpTests : LogicTest
         var from = new BigNumber(level);
         int questions = 0;
         var search = new AncientLevelSearch(from, new BigNumber(balance), GetCostUpTo);
-        BigNumber found = search.FindAffordableLevels(new BigNumber(wanted));
+        var found = search.FindAffordableLevels(new BigNumber(wanted));
 
         if (expected == "0")
             Assert.Equal(0, found);

@@ -52,8 +52,8 @@ public sealed class UpgradeTests : LogicTest
     [Fact]
     public void An_upgrade_is_bought_once_for_its_price_at_its_level()
     {
-        UpgradeData upgrade = Upgrades.GetUpgradesForHeroWithID(4)[0];
-        BigNumber price = Upgrades.GetCost(upgrade);
+        var upgrade = Upgrades.GetUpgradesForHeroWithID(4)[0];
+        var price = Upgrades.GetCost(upgrade);
         Assert.Equal(new BigNumber("1e4"), price);
         Controllers.goldController.SetGold(price * 3 - 1);
         Assert.False(Upgrades.PurchaseUpgrade(upgrade));
@@ -71,8 +71,8 @@ public sealed class UpgradeTests : LogicTest
     [InlineData(UpgradeData.ASCENSION2_ID, "transcend")]
     public void Asking_to_start_over_costs_nothing(uint id, string request)
     {
-        UpgradeData upgrade = StaticData.GetData<UpgradeData>(id)!;
-        BigNumber gold = Upgrades.GetCost(upgrade);
+        var upgrade = StaticData.GetData<UpgradeData>(id)!;
+        var gold = Upgrades.GetCost(upgrade);
         Controllers.goldController.SetGold(gold);
         Heroes.GetHero(upgrade.heroId).level = upgrade.heroLevelRequired;
 
@@ -86,9 +86,9 @@ public sealed class UpgradeTests : LogicTest
     public void The_first_heroes_spend_the_gold_first()
     {
         Heroes.GetHero(3).level = Heroes.GetHero(2).level = 1000;
-        UpgradeData[] second = Upgrades.GetUpgradesForHeroWithID(2);
-        UpgradeData[] third = Upgrades.GetUpgradesForHeroWithID(3);
-        BigNumber forSecond = second.Select(Upgrades.GetCost).Aggregate((a, b) => a + b);
+        var second = Upgrades.GetUpgradesForHeroWithID(2);
+        var third = Upgrades.GetUpgradesForHeroWithID(3);
+        var forSecond = second.Select(Upgrades.GetCost).Aggregate((a, b) => a + b);
         Controllers.goldController.SetGold(forSecond + Upgrades.GetCost(third[0]));
 
         Upgrades.BuyAllAvailableUpgrades();
@@ -107,7 +107,7 @@ public sealed class UpgradeTests : LogicTest
     [Fact]
     public void The_tooltip_tells_price_need_and_effect()
     {
-        UpgradeData upgrade = Upgrades.GetUpgradesForHeroWithID(2)[0];
+        var upgrade = Upgrades.GetUpgradesForHeroWithID(2)[0];
         string hero = StaticData.GetData<HeroData>(2)!.name;
         Assert.Equal($"Increases {hero}'s DPS by 100%.", Upgrades.GetTooltip(upgrade, shorten: true));
         Assert.Equal(

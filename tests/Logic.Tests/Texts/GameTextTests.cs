@@ -9,7 +9,7 @@ public sealed class GameTextTests : LogicTest
     [Fact]
     public void The_catalogue_stands_in_its_order()
     {
-        List<string> all = GameText.GetAllText();
+        var all = GameText.GetAllText();
         Assert.Equal(1217, all.Count);
         Assert.Equal("a new mercenary", default(GameText));
         Assert.Equal(
@@ -20,7 +20,7 @@ public sealed class GameTextTests : LogicTest
     [Fact]
     public void Each_display_gets_its_wording()
     {
-        GameText question = ATexts.are_you_sure_you_would_like_to_kick_this_member;
+        var question = ATexts.are_you_sure_you_would_like_to_kick_this_member;
         Assert.Equal("Are you sure you would like to kick this member?", question.Localize("Bob"));
 
         Machine.Display = DisplayKind.Phone;
@@ -39,7 +39,7 @@ public sealed class GameTextTests : LogicTest
     [Fact]
     public void Texts_that_differ_only_in_case_or_edges_are_known()
     {
-        Dictionary<string, List<string>> dupes = GameText.FindLazyDupes();
+        var dupes = GameText.FindLazyDupes();
         Assert.Equal(
             ["%s rubies", "buy", "claim", "free", "hero souls", "idle", "lvl", "rubies", "transcensions"],
             dupes.Keys.Order(StringComparer.Ordinal));
@@ -50,7 +50,7 @@ public sealed class GameTextTests : LogicTest
     public void Translators_get_every_text_with_its_translations()
     {
         Play(new() { language = "de-de" });
-        foreach (LanguageData language in LanguageManager.GetAllLanguageData())
+        foreach (var language in LanguageManager.GetAllLanguageData())
             Localizer.RegisterLocalizationFile(language.langCode, Platform.GetTranslationFilePath(language.file));
 
         string[] lines = GameText.TextToCSV().Split('\n');

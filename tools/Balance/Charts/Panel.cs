@@ -41,7 +41,7 @@ internal sealed class Panel(string title, string xUnit, string yUnit)
         Write(svg, $"<text x='{Width - Right}' y='{Height - 12}' text-anchor='end'>{xUnit}</text>");
         Write(svg, $"<text x='{Width - Right}' y='28' text-anchor='end'>{yUnit}</text>");
         DrawGrid(svg);
-        foreach (Series series in _series)
+        foreach (var series in _series)
             Draw(svg, series);
     }
 
@@ -52,7 +52,7 @@ internal sealed class Panel(string title, string xUnit, string yUnit)
             Write(svg, $"<line x1='{X(x)}' y1='{Top}' x2='{X(x)}' y2='{Height - Bottom}' stroke='#EFE7D6'/>");
             Write(svg, $"<text x='{X(x)}' y='{Height - Bottom + 18}' text-anchor='middle'>{x:#,0.##}</text>");
         }
-        IEnumerable<double> marks = IsLogarithmic
+        var marks = IsLogarithmic
             ? Enumerable.Range(0, (int)Math.Log10(HighestY) + 1).Select(digits => Math.Pow(10, digits))
             : GetMarks(HighestY);
         foreach (double y in marks)

@@ -27,7 +27,7 @@ internal sealed class Diary
     public IEnumerable<(double At, double Wait)> Waits =>
         _purchases.Zip(_purchases.Skip(1), (before, next) => (next, next - before));
 
-    public Moment? Find(string first) => _firsts.TryGetValue(first, out Moment moment) ? moment : null;
+    public Moment? Find(string first) => _firsts.TryGetValue(first, out var moment) ? moment : null;
 
     /// <summary>A session begins: the hubs are new.</summary>
     public void Open()
@@ -47,7 +47,7 @@ internal sealed class Diary
         Now = new Moment(Now.Date + time, isPlaying ? Now.Played + time : Now.Played);
         if (!isPlaying)
             return;
-        UserDataModel save = Controllers.userDataController.GetUserDataModel();
+        var save = Controllers.userDataController.GetUserDataModel();
         while (Zones.Count < save.highestFinishedZone)
             Zones.Add((Zones.Count + 1, Now));
         bool hasSouls = save.primalSouls + Math.Floor(save.totalHeroLevels / 2000.0) >= 1;

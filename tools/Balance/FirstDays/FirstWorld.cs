@@ -18,12 +18,12 @@ internal static class FirstWorld
             for (int session = 0; session < days * Day.Away.Length; session++)
             {
                 Log.Write = _ => { };
-                SimulatedGame game = SimulatedGame.Open(diary.Now.Date, seed + session, folder);
+                var game = SimulatedGame.Open(diary.Now.Date, seed + session, folder);
                 game.Start();
                 diary.Open();
                 using (var player = new ScriptedPlayer(clicksPerSecond))
                 {
-                    for (TimeSpan left = session == 0 ? firstSession : Day.Session; left > TimeSpan.Zero; left -= _moment)
+                    for (var left = session == 0 ? firstSession : Day.Session; left > TimeSpan.Zero; left -= _moment)
                     {
                         game.Run(_moment, player);
                         diary.Pass(_moment, isPlaying: true);

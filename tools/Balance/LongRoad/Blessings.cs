@@ -69,7 +69,7 @@ internal sealed class Blessings
     {
         var ancient = new AncientModel { id = id, uid = id };
         double budget = souls + Logs.Of(1 / (1 - (_outsiderBonuses[2] * 0.01)));
-        BigNumber level = FindLevel(target => Logs.Of(ancient.Calc(target, ancient.levelCostFormula + "PartialSum", "")), budget);
+        var level = FindLevel(target => Logs.Of(ancient.Calc(target, ancient.levelCostFormula + "PartialSum", "")), budget);
         if (level < 1)
             return 0;
         uint outsider = ancient.levelAmountFormula switch
@@ -88,7 +88,7 @@ internal sealed class Blessings
 
     private static BigNumber GetOutsiderBonus(uint id, double ancientSouls)
     {
-        OutsiderData data = StaticData.GetData<OutsiderData>(id)!;
+        var data = StaticData.GetData<OutsiderData>(id)!;
         var outsider = new OutsiderModel { id = id, uid = id };
         double level = 0;
         for (double left = ancientSouls; data.maxLevel <= 0 || level < data.maxLevel; level++)

@@ -26,10 +26,10 @@ internal sealed class HeroTeam
             hired++;
         for (int i = 0; i < hired; i++)
         {
-            Hero hero = _heroes[i];
+            var hero = _heroes[i];
             long level = hero.GetLevel(gold + Share);
             double own = i >= hired - HeroesThatCount ? hero.GetDamage(level) : Logs.Nothing;
-            foreach (Upgrade upgrade in hero.Upgrades)
+            foreach (var upgrade in hero.Upgrades)
             {
                 if (upgrade.Level > level || upgrade.Cost > gold)
                     continue;

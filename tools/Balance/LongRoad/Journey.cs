@@ -36,7 +36,7 @@ internal sealed class Journey
             Transcend();
         _highestZoneYesterday = _highestZone;
 
-        foreach (TimeSpan away in Day.Away)
+        foreach (var away in Day.Away)
         {
             for (double time = 0; time < Day.Session.TotalSeconds; time += DecisionSeconds)
                 PlayAndDecide();

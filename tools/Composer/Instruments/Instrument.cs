@@ -11,10 +11,11 @@ internal abstract class Instrument
 
     public float[] Play(Note note, Noise noise)
     {
-        var samples = new float[(int)((note.Lasts + Release) * Rate)];
+        float[] samples = new float[(int)((note.Lasts + Release) * Rate)];
         Sound(note, samples, noise);
         int lasts = (int)(note.Lasts * Rate);
-        for (int i = 0; i < samples.Length; i++) samples[i] *= (float)(note.Strength * Fade(i - lasts, samples.Length - lasts));
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] *= (float)(note.Strength * Fade(i - lasts, samples.Length - lasts));
         return samples;
     }
 

@@ -16,15 +16,17 @@ internal sealed class Plucked : Instrument
 
     protected override void Sound(Note note, float[] samples, Noise noise)
     {
-        var turn = new double[Longest];
+        double[] turn = new double[Longest];
         double frequency = note.Frequency;
         double pick = 0, previous = 0, rest = 0;
         for (int i = 0; i < samples.Length; i++)
         {
             double time = i / (double)Rate;
             double period = Rate / (frequency * note.Slide(time));
-            if (i < period) pick += Edge * note.Strength * (noise.Next() - pick);
-            else pick = 0;
+            if (i < period)
+                pick += Edge * note.Strength * (noise.Next() - pick);
+            else
+                pick = 0;
             double back = Look(turn, i - period + Softness);
             double loss = Math.Pow(0.001, period / (Seconds * Rate));
             turn[i % Longest] = pick + loss * ((1 - Softness) * back + Softness * previous);
@@ -39,7 +41,8 @@ internal sealed class Plucked : Instrument
     private static double Look(double[] turn, double at)
     {
         int i = (int)Math.Floor(at);
-        if (i < 1) return 0;
+        if (i < 1)
+            return 0;
         double x = at - i;
         double a = turn[(i - 1) % Longest], b = turn[i % Longest], c = turn[(i + 1) % Longest], d = turn[(i + 2) % Longest];
         return -x * (x - 1) * (x - 2) / 6 * a + (x + 1) * (x - 1) * (x - 2) / 2 * b

@@ -38,7 +38,8 @@ internal sealed class Struck : Instrument
     private void Ring(Note note, Partial partial, double brightness, float[] samples)
     {
         double frequency = note.Frequency * partial.Ratio;
-        if (frequency > 0.4 * Rate) return;
+        if (frequency > 0.4 * Rate)
+            return;
         double seconds = partial.Seconds * Math.Sqrt(MiddleC / note.Frequency);
         double decay = Math.Pow(0.001, 1 / (seconds * Rate));
         double level = partial.Level * brightness;

@@ -31,7 +31,8 @@ internal sealed class Sung : Instrument
             double current = frequency * vibrato * note.Slide(time);
             phase += Math.Tau * current / Rate;
             double tone = Breath == 0 ? 0 : Breath * air.Pass(noise.Next(), 2 * current, 1);
-            foreach (var partial in Partials) tone += partial.Level * Math.Sin(phase * partial.Ratio);
+            foreach (var partial in Partials)
+                tone += partial.Level * Math.Sin(phase * partial.Ratio);
             samples[i] = (float)(rise * rise * (3 - 2 * rise) * tone);
         }
     }

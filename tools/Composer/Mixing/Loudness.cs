@@ -11,13 +11,15 @@ internal static class Loudness
     public static double Measure(float[][] channels, double seconds)
     {
         int window = (int)(seconds * Instrument.Rate);
-        var energy = new double[channels[0].Length];
-        foreach (float[] channel in channels) AddEnergy(channel, energy);
+        double[] energy = new double[channels[0].Length];
+        foreach (float[] channel in channels)
+            AddEnergy(channel, energy);
         double sum = 0, loudest = 0;
         for (int i = 0; i < energy.Length; i++)
         {
             sum += energy[i];
-            if (i >= window) sum -= energy[i - window];
+            if (i >= window)
+                sum -= energy[i - window];
             loudest = Math.Max(loudest, sum);
         }
         return Offset + 10 * Math.Log10(loudest / window);

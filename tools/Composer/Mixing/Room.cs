@@ -32,8 +32,10 @@ internal sealed class Room
         {
             _heard[line] += (1 - Softness) * (_echoes[line][_time % Lengths[line]] - _heard[line]);
             sum += _heard[line];
-            if (line % 2 == 0) left += _heard[line];
-            else right += _heard[line];
+            if (line % 2 == 0)
+                left += _heard[line];
+            else
+                right += _heard[line];
         }
         for (int line = 0; line < Lengths.Length; line++)
         {

@@ -67,7 +67,8 @@ internal static class Studio
         for (int i = 0; i < length; i++)
         {
             double fade = Math.Min(i / (FadeIn * Instrument.Rate), (length - 1 - i) / (FadeOut * Instrument.Rate));
-            if (fade < 1) samples[i] *= (float)fade;
+            if (fade < 1)
+                samples[i] *= (float)fade;
         }
         return samples[..length];
     }
@@ -78,7 +79,8 @@ internal static class Studio
         float factor = (float)Math.Min(gain, Ceiling / channels.Max(channel => channel.Max(Math.Abs)));
         foreach (float[] channel in channels)
         {
-            for (int i = 0; i < channel.Length; i++) channel[i] *= factor;
+            for (int i = 0; i < channel.Length; i++)
+                channel[i] *= factor;
         }
     }
 }

@@ -33,7 +33,8 @@ internal sealed record Note
     /// <summary>The factor that bend and wobble put on the frequency.</summary>
     public double Slide(double time)
     {
-        if (Bend == 0 && Wobble == 0) return 1;
+        if (Bend == 0 && Wobble == 0)
+            return 1;
         double semitones = Bend * Math.Min(1, time / Lasts) + Wobble * Math.Sin(Math.Tau * WobblesPerSecond * time);
         return Math.Pow(2, semitones / 12);
     }

@@ -15,7 +15,8 @@ internal sealed class Phrase
     {
         string[] bars = string.Join('|', lines).Split('|');
         Bars = bars.Length;
-        for (int bar = 0; bar < Bars; bar++) ReadBar(bar, bars[bar].Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        for (int bar = 0; bar < Bars; bar++)
+            ReadBar(bar, bars[bar].Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 
     public int Bars { get; }
@@ -23,20 +24,24 @@ internal sealed class Phrase
 
     private void ReadBar(int bar, string[] signs)
     {
-        if (signs.Length == 0) throw new FormatException($"Bar {bar + 1} is empty.");
+        if (signs.Length == 0)
+            throw new FormatException($"Bar {bar + 1} is empty.");
         double length = 1.0 / signs.Length;
         for (int i = 0; i < signs.Length; i++)
         {
             double at = bar + i * length;
-            if (signs[i] == ".") Hold(at, length);
-            else if (signs[i] != "-") _beats.Add(new(at, length, signs[i].TrimEnd('!', '?').Split('+'), Strength(signs[i][^1])));
+            if (signs[i] == ".")
+                Hold(at, length);
+            else if (signs[i] != "-")
+                _beats.Add(new(at, length, signs[i].TrimEnd('!', '?').Split('+'), Strength(signs[i][^1])));
         }
     }
 
     private void Hold(double at, double length)
     {
         // After a rest there is nothing to hold: the rest goes on.
-        if (_beats.Count == 0 || _beats[^1] is var last && last.At + last.Lasts < at - 1e-9) return;
+        if (_beats.Count == 0 || _beats[^1] is var last && last.At + last.Lasts < at - 1e-9)
+            return;
         _beats[^1] = last with { Lasts = last.Lasts + length };
     }
 

@@ -8,10 +8,13 @@ internal static class Tuning
 
     public static double Frequency(string tone)
     {
-        if (tone == Untuned) return Frequency("c4");
+        if (tone == Untuned)
+            return Frequency("c4");
         int step = tone.Length < 2 ? -1 : "c d ef g a b".IndexOf(tone[0]);
-        if (step < 0 || tone[0] == ' ' || !int.TryParse(tone[1..].TrimStart('#'), out int octave)) throw new FormatException($"\"{tone}\" is no tone.");
-        if (tone[1] == '#') step++;
+        if (step < 0 || tone[0] == ' ' || !int.TryParse(tone[1..].TrimStart('#'), out int octave))
+            throw new FormatException($"\"{tone}\" is no tone.");
+        if (tone[1] == '#')
+            step++;
         return 440 * Math.Pow(2, (step - 9) / 12.0 + octave - 4);
     }
 }

@@ -22,14 +22,14 @@ internal static class AchievementRules
 
     public static void Check(Findings findings)
     {
-        AchievementData[] achievements = StaticData.GetAllData<AchievementData>();
+        var achievements = StaticData.GetAllData<AchievementData>();
         foreach (string statistic in _reported)
         {
             findings.Require(achievements.Any(achievement => achievement.checkFunction == statistic), "StaticData/achievements.json",
                 $"there must be an achievement with the checkFunction {statistic}.");
         }
 
-        foreach (AchievementData achievement in achievements)
+        foreach (var achievement in achievements)
         {
             void Require(bool isRight, string advice) => findings.Require(isRight, Table, achievement.id, advice);
 
@@ -43,9 +43,9 @@ internal static class AchievementRules
                 "a reward needs its amount in rewardParams and a rewardText with %1.");
         }
 
-        foreach (IGrouping<string, AchievementData> group in achievements.GroupBy(achievement => achievement.checkFunction))
+        foreach (var group in achievements.GroupBy(achievement => achievement.checkFunction))
         {
-            foreach ((AchievementData easier, AchievementData harder) in group.OrderBy(each => each.id).Zip(group.OrderBy(each => each.id).Skip(1)))
+            foreach ((var easier, var harder) in group.OrderBy(each => each.id).Zip(group.OrderBy(each => each.id).Skip(1)))
             {
                 findings.Require(new BigNumber(easier.checkParams) < new BigNumber(harder.checkParams), Table, harder.id,
                     $"must ask for more than {easier.id}, the one before it.");

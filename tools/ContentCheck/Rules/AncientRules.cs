@@ -16,18 +16,18 @@ internal static class AncientRules
 
     public static void Check(Findings findings)
     {
-        AncientData[] ancients = StaticData.GetAllData<AncientData>();
+        var ancients = StaticData.GetAllData<AncientData>();
         foreach (uint id in ContentRules.Range(3, 32))
             findings.Require(StaticData.Exists<AncientData>(id), "ancients", id, "the game asks for the effect of this ancient; add it.");
         findings.Require(ancients.Count(ancient => !ancient.nonTranscendent) is > 8 and <= MostAncients, "StaticData/ancients.json",
             $"between 9 and {MostAncients} ancients can be summoned; the others are nonTranscendent.");
         findings.Require(StaticData.GetData<AncientData>(16)?.name == "Morgulis", "ancients", 16, "a text of the game calls this one Morgulis.");
-        foreach (AncientData ancient in ancients)
+        foreach (var ancient in ancients)
             Check(findings, ancient);
 
         foreach (uint id in ContentRules.Range(1, 10))
             findings.Require(StaticData.Exists<OutsiderData>(id), "outsiders", id, "the game asks for the effect of this outsider; add it.");
-        foreach (OutsiderData outsider in StaticData.GetAllData<OutsiderData>())
+        foreach (var outsider in StaticData.GetAllData<OutsiderData>())
             Check(findings, outsider);
     }
 

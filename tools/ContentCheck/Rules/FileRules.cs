@@ -36,12 +36,12 @@ internal static class FileRules
             string json = Platform.GetStaticDataJson(table + ".json") ?? throw new FileNotFoundException("The file is missing.");
             HashSet<string> fields = [.. typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name)];
             var ids = new HashSet<uint>();
-            using JsonDocument document = JsonDocument.Parse(json);
-            foreach (JsonElement record in document.RootElement.EnumerateArray())
+            using var document = JsonDocument.Parse(json);
+            foreach (var record in document.RootElement.EnumerateArray())
             {
-                uint id = record.TryGetProperty("id", out JsonElement value) ? value.GetUInt32() : 0;
+                uint id = record.TryGetProperty("id", out var value) ? value.GetUInt32() : 0;
                 findings.Require(id == 0 || ids.Add(id), table, id, "this id is used twice; give each record its own.");
-                foreach (JsonProperty property in record.EnumerateObject())
+                foreach (var property in record.EnumerateObject())
                 {
                     findings.Require(fields.Contains(property.Name), table, id,
                         $"there is no field \"{property.Name}\"; the fields are {string.Join(", ", fields.Order())}.");

@@ -13,14 +13,14 @@ internal static class HeroRules
 
     public static void Check(Findings findings)
     {
-        HeroData[] heroes = StaticData.GetAllData<HeroData>();
+        var heroes = StaticData.GetAllData<HeroData>();
         findings.Require(heroes.Length is >= LeastHeroes and <= MostHeroes, "StaticData/heroes.json",
             $"there are {heroes.Length} heroes; the game needs {LeastHeroes} to {MostHeroes}.");
 
         BigNumber priceBefore = 0;
         for (int i = 0; i < heroes.Length; i++)
         {
-            HeroData hero = heroes[i];
+            var hero = heroes[i];
             void Require(bool isRight, string advice) => findings.Require(isRight, Table, hero.id, advice);
 
             Require(hero.id == i + 1, $"heroes are numbered without gaps; this one should be {i + 1}.");

@@ -8,7 +8,7 @@ internal static class MercenaryRules
 
     public static void Check(Findings findings)
     {
-        foreach (Dictionary<int, string> names in (Dictionary<int, string>[])[MercenaryNames.maleNames, MercenaryNames.femaleNames])
+        foreach (var names in (Dictionary<int, string>[])[MercenaryNames.maleNames, MercenaryNames.femaleNames])
         {
             findings.Require(names.Keys.SequenceEqual(Enumerable.Range(1, Names)), "../src/Logic/Persistence/Ids/MercenaryNames.cs",
                 $"there are {names.Count} names for men or women; there must be {Names} of each.");

@@ -19,7 +19,7 @@ internal static class MonsterRules
         foreach (uint id in _namedByCode)
             findings.Require(StaticData.Exists<MonsterData>(id), Table, id, "the game asks for this monster; add it.");
 
-        foreach (MonsterData monster in StaticData.GetAllData<MonsterData>())
+        foreach (var monster in StaticData.GetAllData<MonsterData>())
         {
             void Require(bool isRight, string advice) => findings.Require(isRight, Table, monster.id, advice);
 

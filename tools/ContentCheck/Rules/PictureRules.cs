@@ -38,13 +38,13 @@ internal static class PictureRules
 
     private static void CheckMonsters(Findings findings)
     {
-        foreach (MonsterData monster in StaticData.GetAllData<MonsterData>())
+        foreach (var monster in StaticData.GetAllData<MonsterData>())
         {
             findings.RequireExisting<AssetData>(monster.assetId, "monsters", monster.id, "assetId");
             if (StaticData.GetData<AssetData>(monster.assetId) is { } asset)
                 RequireGroups(findings, "monsters", monster.id, $"Art/Monsters/{asset.fileName}.svg", "body", "eyes", "eyes-shut");
         }
-        foreach (IGrouping<uint, MonsterData> figure in StaticData.GetAllData<MonsterData>().GroupBy(monster => monster.assetId))
+        foreach (var figure in StaticData.GetAllData<MonsterData>().GroupBy(monster => monster.assetId))
         {
             if (figure.Count() > 1)
                 findings.Remarks.Add($"Shared for now: {StaticData.GetData<AssetData>(figure.Key)?.fileName} is monster {Join(figure)}.");
@@ -53,7 +53,7 @@ internal static class PictureRules
 
     private static void CheckHeroes(Findings findings)
     {
-        foreach (HeroData hero in StaticData.GetAllData<HeroData>())
+        foreach (var hero in StaticData.GetAllData<HeroData>())
         {
             findings.RequireExisting<AssetData>(hero.assetId, "heroes", hero.id, "assetId");
             if (StaticData.GetData<AssetData>(hero.assetId) is not { } asset)
@@ -65,7 +65,7 @@ internal static class PictureRules
 
     private static void CheckZones(Findings findings)
     {
-        foreach (ZoneData zone in StaticData.GetAllData<ZoneData>())
+        foreach (var zone in StaticData.GetAllData<ZoneData>())
         {
             void Require(string file) =>
                 findings.Require(ContentFiles.Exists(file), "zones", zone.id, $"there is no {file}; without it the zone never finishes loading.");
@@ -87,7 +87,7 @@ internal static class PictureRules
                     Require($"Art/Backgrounds/bg{background:0000}.svg");
             }
         }
-        foreach (IGrouping<uint, ZoneData> place in StaticData.GetAllData<ZoneData>().GroupBy(zone => zone.background))
+        foreach (var place in StaticData.GetAllData<ZoneData>().GroupBy(zone => zone.background))
         {
             if (place.Count() > 1)
                 findings.Remarks.Add($"Shared for now: bg{place.Key:0000} is the background of zones {Join(place)}.");
@@ -106,13 +106,13 @@ internal static class PictureRules
 
     private static void CheckAll<T>(Findings findings, string folder, string table, Func<T, string> getName) where T : Data
     {
-        T[] records = StaticData.GetAllData<T>();
+        var records = StaticData.GetAllData<T>();
         if (!ContentFiles.HasFolder($"Art/{folder}"))
         {
             findings.Remarks.Add($"Not drawn yet: Art/{folder}, {records.DistinctBy(getName).Count()} pictures for {table}.json.");
             return;
         }
-        foreach (T record in records)
+        foreach (var record in records)
         {
             string file = $"Art/{folder}/{getName(record)}.svg";
             findings.Require(ContentFiles.Exists(file), table, record.id, $"there is no {file}; draw it or name another one.");

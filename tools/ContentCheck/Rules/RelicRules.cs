@@ -15,10 +15,10 @@ internal static class RelicRules
         for (uint id = 1; id <= _strengthened.Length; id++)
         {
             uint ancient = _strengthened[id - 1];
-            ItemBonusTypeData? bonus = StaticData.GetData<ItemBonusTypeData>(id);
+            var bonus = StaticData.GetData<ItemBonusTypeData>(id);
             findings.Require(bonus?.ancientId == ancient, "itemBonusTypes", id, $"this bonus belongs to ancient {ancient}.");
         }
-        foreach (ItemBonusTypeData bonus in StaticData.GetAllData<ItemBonusTypeData>())
+        foreach (var bonus in StaticData.GetAllData<ItemBonusTypeData>())
         {
             findings.Require(bonus.scaling is "linear" or "quadratic" or "cubic", "itemBonusTypes", bonus.id,
                 $"the scaling \"{bonus.scaling}\" does not exist; use linear, quadratic or cubic.");

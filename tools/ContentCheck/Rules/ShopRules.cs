@@ -15,7 +15,7 @@ internal static class ShopRules
 
     public static void Check(Findings findings)
     {
-        PremiumItemData[] items = StaticData.GetAllData<PremiumItemData>();
+        var items = StaticData.GetAllData<PremiumItemData>();
         foreach (string name in _goods)
         {
             findings.Require(items.Count(item => item.internalName == name) == 1, "StaticData/premiumItems.json",
@@ -23,7 +23,7 @@ internal static class ShopRules
         }
         findings.Require(StaticData.GetData<PremiumItemData>(4)?.internalName == "soulpack1", "premiumItems", 4, "must be soulpack1.");
         findings.Require(StaticData.GetData<PremiumItemData>(8)?.internalName == "timelapse", "premiumItems", 8, "must be timelapse.");
-        foreach (PremiumItemData item in items)
+        foreach (var item in items)
         {
             findings.Require(items.Count(other => other.mobileDisplayOrder == item.mobileDisplayOrder) == 1, "premiumItems", item.id,
                 "mobileDisplayOrder must differ from that of all others.");
@@ -44,9 +44,9 @@ internal static class ShopRules
                 $"orders 1 to {Bundles} are bundles of rubies, with credits and a price.");
         }
         findings.Require(orders.GetData<OrderData>(Autotapper)?.purchaseType == "autotapper", table, Autotapper, "must be the autotapper.");
-        OrderData[] all = orders.GetAllData<OrderData>();
+        var all = orders.GetAllData<OrderData>();
         findings.Require(all.Any(order => order.itemId == "rubiespack240"), $"StaticData/{table}.json", "one itemId must be rubiespack240.");
-        foreach (OrderData order in all)
+        foreach (var order in all)
         {
             findings.Require(all.Count(other => other.itemId == order.itemId) == 1 && !goods.Contains(order.itemId), table, order.id,
                 $"the itemId {order.itemId} is taken; no other order and nothing in premiumItems.json may have it.");

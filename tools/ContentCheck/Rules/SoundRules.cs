@@ -15,10 +15,10 @@ internal static class SoundRules
         foreach (uint id in _namedByCode)
             findings.Require(StaticData.Exists<SoundEffectData>(id), Table, id, "the game plays this sound; add it.");
 
-        using JsonDocument recorded = JsonDocument.Parse(File.ReadAllText(ContentFiles.GetPath("Audio/sounds.json")));
-        Dictionary<uint, string> categories = recorded.RootElement.EnumerateArray()
+        using var recorded = JsonDocument.Parse(File.ReadAllText(ContentFiles.GetPath("Audio/sounds.json")));
+        var categories = recorded.RootElement.EnumerateArray()
             .ToDictionary(sound => sound.GetProperty("id").GetUInt32(), sound => sound.GetProperty("category").GetString()!);
-        foreach (SoundEffectData sound in StaticData.GetAllData<SoundEffectData>())
+        foreach (var sound in StaticData.GetAllData<SoundEffectData>())
         {
             findings.Require(categories.GetValueOrDefault(sound.id) == sound.category, Table, sound.id,
                 $"in Audio/sounds.json its category is \"{categories.GetValueOrDefault(sound.id, "missing")}\"; both must agree.");

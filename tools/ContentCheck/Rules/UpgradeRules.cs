@@ -16,8 +16,8 @@ internal static class UpgradeRules
 
     public static void Check(Findings findings)
     {
-        UpgradeData[] upgrades = StaticData.GetAllData<UpgradeData>();
-        foreach (UpgradeData upgrade in upgrades)
+        var upgrades = StaticData.GetAllData<UpgradeData>();
+        foreach (var upgrade in upgrades)
             Check(findings, upgrade);
 
         foreach (uint hero in StaticData.GetAllIDs<HeroData>())
@@ -31,7 +31,7 @@ internal static class UpgradeRules
                 $"skill {skill} must be taught by one upgrade (upgradeGetSkill) of hero {_teachers[skill - 1]}.");
         }
 
-        UpgradeData? ascension = StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION_ID);
+        var ascension = StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION_ID);
         findings.Require(
             ascension is { upgradeFunction: "finalUpgrade", heroId: AscensionHero, heroLevelRequired: <= HighestAscensionLevel },
             Table, UpgradeData.ASCENSION_ID,

@@ -12,11 +12,11 @@ internal static class ZoneRules
 
     public static void Check(Findings findings)
     {
-        ZoneData[] zones = StaticData.GetAllData<ZoneData>();
+        var zones = StaticData.GetAllData<ZoneData>();
         findings.Require(zones.Select(zone => zone.id).SequenceEqual(ContentRules.Range(1, Lands + SpecialZones)), "StaticData/zones.json",
             $"the lands are zones 1 to {Lands}, the raid is {Lands + 1}, the mini-game {Lands + 2}, in this order.");
 
-        foreach (ZoneData zone in zones)
+        foreach (var zone in zones)
         {
             void Require(bool isRight, string advice) => findings.Require(isRight, Table, zone.id, advice);
 

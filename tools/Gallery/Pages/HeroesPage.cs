@@ -41,7 +41,8 @@ static class HeroesPage
         });
         Add("heroes-late", "Everybody is there, and the list is at its end", "1e250", host =>
         {
-            for (uint id = 1; id <= 54; id++) Hire((id, id < 50 ? 2500u : 40));
+            for (uint id = 1; id <= 54; id++)
+                Hire((id, id < 50 ? 2500u : 40));
             host.Run(0.5f);
             host.Click("Step_4");
             host.Stage.FindAll<ScrollArea>()[0].Scrolled = float.MaxValue;
@@ -52,7 +53,7 @@ static class HeroesPage
             play(host);
             Controllers.goldController.SetGold(new BigNumber(gold));
             host.Run(1);
-        }) 
+        })
         {
             Save = save =>
             {
@@ -75,6 +76,7 @@ static class HeroesPage
             Controllers.goldController.SetGold(new BigNumber("1e30000"));
             Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(id), level);
         }
-        if (heroes.Length > 3) Controllers.upgradesController.BuyAllAvailableUpgrades();
+        if (heroes.Length > 3)
+            Controllers.upgradesController.BuyAllAvailableUpgrades();
     }
 }

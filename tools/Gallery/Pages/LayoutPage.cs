@@ -50,7 +50,8 @@ static class LayoutPage
     {
         var grid = Frame();
         grid.Add(new Grid { Padding = 10, Spacing = 8, Cell = new(52, 34) });
-        for (int i = 1; i <= 11; i++) grid.Children.Add(Sheet.Block(i.ToString(), i % 2 == 0 ? Sheet.Sky : Sheet.Violet));
+        for (int i = 1; i <= 11; i++)
+            grid.Children.Add(Sheet.Block(i.ToString(), i % 2 == 0 ? Sheet.Sky : Sheet.Violet));
         return grid;
     }
 

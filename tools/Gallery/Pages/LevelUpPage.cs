@@ -26,7 +26,8 @@ static class LevelUpPage
     public static void Play(HeadlessHost host)
     {
         var flashes = host.Stage.FindAll<LevelUpAnimationController>(withInactive: true);
-        for (int i = 0; i < flashes.Count; i++) flashes[i].Play((uint)i + 1);
+        for (int i = 0; i < flashes.Count; i++)
+            flashes[i].Play((uint)i + 1);
         host.Step();
     }
 }

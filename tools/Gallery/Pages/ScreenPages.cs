@@ -32,10 +32,12 @@ static class ScreenPages
             {
                 play?.Invoke(host);
                 host.Run(1);
-                if (pointAt == null) return;
+                if (pointAt == null)
+                    return;
                 host.MovePointer(host.Find(pointAt));
                 host.Run(0.3f);
-            }) { Save = makeUp });
+            })
+            { Save = makeUp });
     }
 
     private static void Travel(UserDataModel save, int zone, int highest)
@@ -66,7 +68,8 @@ static class ScreenPages
     {
         Hire("1.284e9", Enumerable.Repeat(125u, 20));
         Controllers.rubiesController.AddRubies(148, RubiesOrigin.None);
-        foreach (uint skill in new uint[] { 1, 2, 3, 4, 6, 8 }) Controllers.skillsController.UnlockSkill(skill);
+        foreach (uint skill in new uint[] { 1, 2, 3, 4, 6, 8 })
+            Controllers.skillsController.UnlockSkill(skill);
         Controllers.skillsController.OnSkillClick(1, true, -1);
         Controllers.skillsController.OnSkillClick(2, true, ServerTimeKeeper.instance.timestamp - 150_000);
     }
@@ -75,8 +78,10 @@ static class ScreenPages
     {
         Hire("7.316e91", Enumerable.Repeat(3000u, 54));
         Controllers.rubiesController.AddRubies(21480, RubiesOrigin.None);
-        foreach (uint skill in Controllers.skillsController.skillUnlockOrder) Controllers.skillsController.UnlockSkill(skill);
-        foreach (uint skill in new uint[] { 1, 2, 5, 8 }) Controllers.skillsController.OnSkillClick(skill, true, -1);
+        foreach (uint skill in Controllers.skillsController.skillUnlockOrder)
+            Controllers.skillsController.UnlockSkill(skill);
+        foreach (uint skill in new uint[] { 1, 2, 5, 8 })
+            Controllers.skillsController.OnSkillClick(skill, true, -1);
     }
 
     /// <summary>The first heroes at these levels, with the upgrades that they allow, and some gold left.</summary>
@@ -84,7 +89,8 @@ static class ScreenPages
     {
         var purse = Controllers.goldController;
         purse.SetGold(new BigNumber("1e30000"));
-        foreach (var (hero, level) in Controllers.heroesController.GetHeroesArray().Zip(levels)) Controllers.heroesController.LevelUpHero(hero, level);
+        foreach (var (hero, level) in Controllers.heroesController.GetHeroesArray().Zip(levels))
+            Controllers.heroesController.LevelUpHero(hero, level);
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         purse.SetGold(new BigNumber(gold));
     }

@@ -24,7 +24,8 @@ static class ScrollingPage
     private static SceneObject List()
     {
         var content = new SceneObject("Content", new Column { Spacing = 6, Padding = 8 });
-        for (int i = 1; i <= 30; i++) content.Children.Add(Row(i));
+        for (int i = 1; i <= 30; i++)
+            content.Children.Add(Row(i));
         var bar = new ScrollBar(ScrollZero.Start) { Color = Sheet.Gold, TrackColor = Sheet.Line };
         return new SceneObject("Both", new Row { Spacing = 8 })
         {

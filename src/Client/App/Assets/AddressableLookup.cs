@@ -17,7 +17,8 @@ public static class AddressableLookup
     /// <returns>Null for a monster that does not exist.</returns>
     public static string? GetMonsterURL(uint monsterId, string urlScheme)
     {
-        if (StaticData.GetData<MonsterData>(monsterId) is not { } monster) return null;
+        if (StaticData.GetData<MonsterData>(monsterId) is not { } monster)
+            return null;
         var asset = StaticData.GetData<AssetData>(monster.assetId)
             ?? throw new KeyNotFoundException($"Monster {monsterId} has no asset {monster.assetId}.");
         return urlScheme.Replace("%s", asset.fileName);

@@ -34,7 +34,8 @@ public static class AddressablesDownloader
 
     public static void Init()
     {
-        if (initialized) return;
+        if (initialized)
+            return;
         initialized = true;
         downloadAssetsFromRemoteServer = Platform.IsMobileDisplay();
         Start();
@@ -42,7 +43,8 @@ public static class AddressablesDownloader
 
     public static void Retry()
     {
-        if (failure == null) return;
+        if (failure == null)
+            return;
         failure = null;
         errorInitializing = errorDownloading = false;
         totalAssets = numAssetsDownloaded = 0;
@@ -59,7 +61,8 @@ public static class AddressablesDownloader
     /// <summary>0 to 1.</summary>
     public static float GetProgress()
     {
-        if (downloadComplete) return 1;
+        if (downloadComplete)
+            return 1;
         return totalAssets <= 0 ? 0 : (float)numAssetsDownloaded / totalAssets;
     }
 
@@ -69,9 +72,12 @@ public static class AddressablesDownloader
         var catalogue = GameAssets.Catalogue;
         catalogue.Initialise().WhenDone(opened =>
         {
-            if (attempt != _attempt) return;
-            if (opened.Failure != null) FailToInitialise(opened.Failure.Message);
-            else catalogue.Locate(_labels).WhenDone(OnLocated);
+            if (attempt != _attempt)
+                return;
+            if (opened.Failure != null)
+                FailToInitialise(opened.Failure.Message);
+            else
+                catalogue.Locate(_labels).WhenDone(OnLocated);
         });
     }
 
@@ -83,8 +89,10 @@ public static class AddressablesDownloader
             return;
         }
         AssetURLs.Init(urls);
-        if (downloadAssetsFromRemoteServer) Download(urls);
-        else Complete();
+        if (downloadAssetsFromRemoteServer)
+            Download(urls);
+        else
+            Complete();
     }
 
     private static void Download(IReadOnlyList<string> urls)
@@ -95,7 +103,8 @@ public static class AddressablesDownloader
         {
             GameAssets.Catalogue.Fetch(url).WhenDone(fetched =>
             {
-                if (attempt == _attempt && !errorDownloading) OnFetched(url, fetched.Failure);
+                if (attempt == _attempt && !errorDownloading)
+                    OnFetched(url, fetched.Failure);
             });
         }
     }
@@ -109,7 +118,8 @@ public static class AddressablesDownloader
             Log.WriteError("!!! Error loading " + url);
             return;
         }
-        if (++numAssetsDownloaded == totalAssets) Complete();
+        if (++numAssetsDownloaded == totalAssets)
+            Complete();
     }
 
     private static void Complete()
@@ -120,7 +130,8 @@ public static class AddressablesDownloader
 
     private static void FinishIfComplete()
     {
-        if (!downloadComplete) return;
+        if (!downloadComplete)
+            return;
         var callbacks = onFinish;
         onFinish = null;
         callbacks?.Invoke();

@@ -17,12 +17,15 @@ public sealed class AddressablesLoader<T> where T : class
 
     public void Load(string? url)
     {
-        if (url == assetURL) return;
+        if (url == assetURL)
+            return;
         assetURL = url;
         handler = null;
-        if (string.IsNullOrEmpty(url)) return;
+        if (string.IsNullOrEmpty(url))
+            return;
 
-        if (Platform.IsMobileDisplay()) Log.Write("Finished loading " + url);
+        if (Platform.IsMobileDisplay())
+            Log.Write("Finished loading " + url);
         if (AssetURLs.IsValidURL(url))
         {
             handler = GameAssets.Catalogue.Load<T>(url);

@@ -17,20 +17,23 @@ public sealed class AssetSlots<T> where T : class
 
     public void Load()
     {
-        foreach (var (url, loader) in _slots.Values) loader.Load(url);
+        foreach (var (url, loader) in _slots.Values)
+            loader.Load(url);
     }
 
     public int CountLoaded()
     {
         int count = 0;
         foreach (var (_, loader) in _slots.Values)
-            if (loader.IsLoadFinished()) count++;
+            if (loader.IsLoadFinished())
+                count++;
         return count;
     }
 
     public void Register(Action<uint, T?> register)
     {
-        foreach (var (id, slot) in _slots) register(id, slot.Loader.asset);
+        foreach (var (id, slot) in _slots)
+            register(id, slot.Loader.asset);
     }
 
     /// <param name="unregister">Is told of each one before it goes.</param>

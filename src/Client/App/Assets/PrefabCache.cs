@@ -44,7 +44,8 @@ public sealed class PrefabCache<T>(SceneObject? cacheParent, Func<T> template) :
     public void Stow(T instance)
     {
         var item = instance.Object;
-        if (!item.Active) return;
+        if (!item.Active)
+            return;
         OnStow?.Invoke(instance);
         item.SetParent(cacheParent ?? item.Stage.Root, keepWorld: true);
         item.LocalPosition = Vector3.Zero;
@@ -54,19 +55,22 @@ public sealed class PrefabCache<T>(SceneObject? cacheParent, Func<T> template) :
 
     public void StowAll()
     {
-        for (int i = _all.Count - 1; i >= 0; i--) Stow(_all[i]);
+        for (int i = _all.Count - 1; i >= 0; i--)
+            Stow(_all[i]);
     }
 
     /// <summary>Adds those that are handed out, the oldest first.</summary>
     public void GetActiveInstances(List<T> instances)
     {
         foreach (var instance in _all)
-            if (instance.Object.Active) instances.Add(instance);
+            if (instance.Object.Active)
+                instances.Add(instance);
     }
 
     public void Dispose()
     {
-        foreach (var instance in _all) instance.Object.Destroy();
+        foreach (var instance in _all)
+            instance.Object.Destroy();
         _all.Clear();
         _cache.Clear();
     }

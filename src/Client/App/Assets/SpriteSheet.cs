@@ -11,7 +11,8 @@ public sealed class SpriteSheet
     /// <param name="variants">More pictures of each drawing: an ending of the name and the groups that are shown for it.</param>
     public SpriteSheet(string folder, float width, params ReadOnlySpan<(string Ending, string[] Groups)> variants)
     {
-        if (!Directory.Exists(folder)) return;
+        if (!Directory.Exists(folder))
+            return;
         foreach (string path in Directory.EnumerateFiles(folder, "*.svg"))
         {
             string name = Path.GetFileNameWithoutExtension(path);
@@ -30,7 +31,8 @@ public sealed class SpriteSheet
 
     public Picture? Find(string name)
     {
-        if (!_sprites.TryGetValue(name, out var sprite)) return null;
+        if (!_sprites.TryGetValue(name, out var sprite))
+            return null;
         _ = sprite.Value.Image; // Begins to render it, which the first frame that shows it need not wait for then.
         return sprite.Value;
     }

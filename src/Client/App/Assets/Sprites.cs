@@ -56,8 +56,10 @@ public static partial class Sprites
     public static Picture GetCurrentHeroPortrait(HeroModel heroModel)
     {
         bool isGolden = heroModel.epicLevel > 0;
-        if (Controllers.heroesController.HasHeroOrangeFishWaiting(heroModel)) return GetHero(heroModel, isGolden, isOrange: true);
-        if (HolidayChecker.IsHalloween() && Controllers.heroesController.HasHalloweenSkin(heroModel)) return GetHalloweenHero(heroModel);
+        if (Controllers.heroesController.HasHeroOrangeFishWaiting(heroModel))
+            return GetHero(heroModel, isGolden, isOrange: true);
+        if (HolidayChecker.IsHalloween() && Controllers.heroesController.HasHalloweenSkin(heroModel))
+            return GetHalloweenHero(heroModel);
         return GetHero(heroModel, isGolden, isOrange: false);
     }
 

@@ -28,12 +28,14 @@ public static partial class ZoneAssets
 
     internal static void UnregisterMonster(uint key)
     {
-        if (!IsNearby(loader => loader.HasMonster(key))) monsterAnimations[key] = null;
+        if (!IsNearby(loader => loader.HasMonster(key)))
+            monsterAnimations[key] = null;
     }
 
     internal static void UnregisterBackground(uint key)
     {
-        if (!IsNearby(loader => loader.HasBackground(key))) backgrounds[key] = null;
+        if (!IsNearby(loader => loader.HasBackground(key)))
+            backgrounds[key] = null;
     }
 
     /// <summary>Zones next to each other may share pictures, which must outlive each of them.</summary>

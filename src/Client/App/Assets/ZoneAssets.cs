@@ -33,7 +33,8 @@ public static partial class ZoneAssets
 
     public static void Init()
     {
-        if (initialized) return;
+        if (initialized)
+            return;
         initialized = true;
         ZoneEvents.ZoneChanged += OnZoneChanged;
         AddressablesDownloader.InvokeOnFinish(() => Controllers.AddInitListener(BuildLoaders, true));
@@ -42,10 +43,12 @@ public static partial class ZoneAssets
     /// <summary>In every frame.</summary>
     public static void Update()
     {
-        if (!initialized || SettingsController.IsGameLogicInBackgroundMode()) return;
+        if (!initialized || SettingsController.IsGameLogicInBackgroundMode())
+            return;
         LoadIfIdle(currentZoneId);
         LoadIfIdle(nextZoneId);
-        if (loadStatus == LOADING_ASSETS && AreCountedLoadersFinished()) FinishLoading();
+        if (loadStatus == LOADING_ASSETS && AreCountedLoadersFinished())
+            FinishLoading();
     }
 
     /// <summary>Makes a zone the current one and begins to load what it lacks.</summary>
@@ -54,13 +57,16 @@ public static partial class ZoneAssets
         var zones = Controllers.zoneController;
         int levelsAhead = zones.GetProgressGoal(zoneModel) <= 5 ? 4 : 2;
         nextZoneId = (uint)zones.GetZoneIdForLevel(zoneModel.height + levelsAhead);
-        if (zoneModel.id != currentZoneId) prevZoneId = currentZoneId;
+        if (zoneModel.id != currentZoneId)
+            prevZoneId = currentZoneId;
         currentZoneId = zoneModel.id;
 
-        if (loadStatus == LOADING_ASSETS) return;
+        if (loadStatus == LOADING_ASSETS)
+            return;
         bool isReady = zoneAssetLoaders[currentZoneId] is { assetsRegistered: true } current && current.IsFinishedLoading()
             && zoneAssetLoaders[nextZoneId].IsFinishedLoading();
-        if (!isReady) loadStatus = LOADING_ASSETS;
+        if (!isReady)
+            loadStatus = LOADING_ASSETS;
     }
 
     /// <summary>Everything that the current zone shows is there.</summary>
@@ -78,7 +84,8 @@ public static partial class ZoneAssets
         totalToLoad = totalLoaded = 0;
         foreach (var loader in zoneAssetLoaders.Values)
         {
-            if (!IsCounted(loader)) continue;
+            if (!IsCounted(loader))
+                continue;
             totalToLoad += loader.GetTotalAssetsToLoad();
             totalLoaded += loader.GetTotalAssetsLoaded();
         }
@@ -89,7 +96,8 @@ public static partial class ZoneAssets
 
     public static void PrintStuckAssets()
     {
-        foreach (var loader in zoneAssetLoaders.Values.Where(IsCounted)) loader.PrintStuckAssets();
+        foreach (var loader in zoneAssetLoaders.Values.Where(IsCounted))
+            loader.PrintStuckAssets();
     }
 
     private static void OnZoneChanged(ZoneModel zone)
@@ -117,7 +125,8 @@ public static partial class ZoneAssets
         var shared = new ZoneAssetsLoader(preloadAssets: true);
         foreach (uint id in monsterIds)
         {
-            foreach (var loader in zoneAssetLoaders.Values) loader.RemoveMonster(id);
+            foreach (var loader in zoneAssetLoaders.Values)
+                loader.RemoveMonster(id);
             shared.AddMonster(id);
         }
         zoneAssetLoaders[key] = shared;
@@ -126,7 +135,8 @@ public static partial class ZoneAssets
 
     private static void LoadIfIdle(uint zoneId)
     {
-        if (zoneId != 0 && zoneAssetLoaders[zoneId] is { loadingStarted: false } loader) loader.Load();
+        if (zoneId != 0 && zoneAssetLoaders[zoneId] is { loadingStarted: false } loader)
+            loader.Load();
     }
 
     /// <summary>The game waits for the current zone and for what belongs to none, but not for the next zone.</summary>
@@ -135,7 +145,8 @@ public static partial class ZoneAssets
     private static bool AreCountedLoadersFinished()
     {
         foreach (var loader in zoneAssetLoaders.Values)
-            if (IsCounted(loader) && !loader.IsFinishedLoading()) return false;
+            if (IsCounted(loader) && !loader.IsFinishedLoading())
+                return false;
         return true;
     }
 
@@ -143,15 +154,18 @@ public static partial class ZoneAssets
     {
         loadStatus = ASSETS_LOADED;
         // A special fight returns to the zone it interrupted.
-        if (isCurrentZoneNormalZone) UnloadPreviousZoneAssets();
+        if (isCurrentZoneNormalZone)
+            UnloadPreviousZoneAssets();
         foreach (var loader in zoneAssetLoaders.Values)
-            if (IsCounted(loader)) loader.RegisterAssets();
+            if (IsCounted(loader))
+                loader.RegisterAssets();
     }
 
     private static void UnloadPreviousZoneAssets()
     {
         foreach (var (id, loader) in zoneAssetLoaders)
-            if (id != prevZoneId && id != currentZoneId && !loader.preloadAssets) loader.Unload();
+            if (id != prevZoneId && id != currentZoneId && !loader.preloadAssets)
+                loader.Unload();
     }
 
     private static void Clear()

@@ -36,23 +36,27 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
     public void AddAssetsForZone(ZoneData zone)
     {
         zoneId = zone.id;
-        foreach (string id in zone.monsterIds.Split(',')) AddMonster(uint.Parse(id, CultureInfo.InvariantCulture));
+        foreach (string id in zone.monsterIds.Split(','))
+            AddMonster(uint.Parse(id, CultureInfo.InvariantCulture));
         AddMonster(zone.bossId);
         AddMonster(zone.subBossId);
 
-        for (uint frame = 1; frame <= zone.framesTotal; frame++) AddTile(zone.tile, frame);
+        for (uint frame = 1; frame <= zone.framesTotal; frame++)
+            AddTile(zone.tile, frame);
         (bossTileId, bossTileChance) = (zone.bossTileId, zone.bossTileChance);
         (subBossTileId, subBossTileChance) = (zone.subBossTileId, zone.subBossTileChance);
         AddTile(zone.tile, bossTileId);
         AddTile(zone.tile, subBossTileId);
 
-        foreach (uint background in ZoneBackgrounds.Of(zone)) AddBackground(background);
+        foreach (uint background in ZoneBackgrounds.Of(zone))
+            AddBackground(background);
     }
 
     /// <summary>Does nothing for a monster that does not exist.</summary>
     public void AddMonster(uint monsterId)
     {
-        if (StaticData.GetData<MonsterData>(monsterId) is not { } monster || !StaticData.Exists<AssetData>(monster.assetId)) return;
+        if (StaticData.GetData<MonsterData>(monsterId) is not { } monster || !StaticData.Exists<AssetData>(monster.assetId))
+            return;
         monsters.Add(monsterId, AddressableLookup.GetLargeMonsterURL(monsterId)!);
         monsterDieSounds.Add(monster.dieSoundId);
     }
@@ -60,13 +64,15 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
     /// <param name="frame">0 for none.</param>
     public void AddTile(uint tile, uint frame)
     {
-        if (frame != 0 && !tiles.Has(frame)) tiles.Add(frame, $"Assets/Tiles/tile{tile:00}_{frame}.png");
+        if (frame != 0 && !tiles.Has(frame))
+            tiles.Add(frame, $"Assets/Tiles/tile{tile:00}_{frame}.png");
     }
 
     /// <param name="backgroundId">0 for none.</param>
     public void AddBackground(uint backgroundId)
     {
-        if (backgroundId == 0) return;
+        if (backgroundId == 0)
+            return;
         string folder = Platform.IsDesktopDisplay() ? "" : "Mobile/";
         backgrounds.Add(backgroundId, $"Assets/Backgrounds/{folder}bg{backgroundId:0000}.png");
     }
@@ -81,7 +87,8 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
         numLoadsInitialized++;
         allAssetsLoaded = false;
         monsters.Load();
-        foreach (uint sound in monsterDieSounds) AudioAssets.PreloadAudio(sound);
+        foreach (uint sound in monsterDieSounds)
+            AudioAssets.PreloadAudio(sound);
         tiles.Load();
         backgrounds.Load();
     }
@@ -94,7 +101,8 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
     /// <summary>Shows the loaded monsters and backgrounds to the views.</summary>
     public void RegisterAssets()
     {
-        if (assetsRegistered) return;
+        if (assetsRegistered)
+            return;
         assetsRegistered = true;
         monsters.Register(ZoneAssets.RegisterMonster);
         backgrounds.Register(ZoneAssets.RegisterBackground);
@@ -103,7 +111,8 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
     public void Unload()
     {
         assetsRegistered = loadingStarted = allAssetsLoaded = false;
-        if (!preloadAssets) monsters.Unload(ZoneAssets.UnregisterMonster);
+        if (!preloadAssets)
+            monsters.Unload(ZoneAssets.UnregisterMonster);
         tiles.Unload();
         backgrounds.Unload(ZoneAssets.UnregisterBackground);
     }
@@ -133,7 +142,8 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
 
         static void Print(string kind, IEnumerable<(uint Id, string Url, string? Taken)> assets)
         {
-            foreach (var (id, _, taken) in assets) Log.Write($"Not finished {kind}: {taken} (id={id})");
+            foreach (var (id, _, taken) in assets)
+                Log.Write($"Not finished {kind}: {taken} (id={id})");
         }
     }
 }

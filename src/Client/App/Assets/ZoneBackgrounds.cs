@@ -13,8 +13,10 @@ internal static class ZoneBackgrounds
 
     public static uint OfToday(ZoneData zone)
     {
-        if (Of(zone) is not [var usual, var christmas, var halloween]) return 0;
-        if (christmas != 0 && HolidayChecker.IsChristmas()) return christmas;
+        if (Of(zone) is not [var usual, var christmas, var halloween])
+            return 0;
+        if (christmas != 0 && HolidayChecker.IsChristmas())
+            return christmas;
         return halloween != 0 && HolidayChecker.IsHalloween() ? halloween : usual;
     }
 }

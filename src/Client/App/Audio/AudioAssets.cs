@@ -18,7 +18,8 @@ public static class AudioAssets
 
     public static void Init()
     {
-        if (initialized) return;
+        if (initialized)
+            return;
         initialized = true;
         uint count = StaticData.GetHighestID<SoundEffectData>() + 1;
         loadStatus = new AudioLoadStatus?[count];
@@ -36,16 +37,20 @@ public static class AudioAssets
     /// <param name="callback">Runs when the sound is there; never when it can't be loaded.</param>
     public static void LoadAudio(uint id, Action? callback)
     {
-        if (id >= loadStatus.Length || loadStatus[id] is not { status: not AudioLoadStatus.ERROR } entry) return;
+        if (id >= loadStatus.Length || loadStatus[id] is not { status: not AudioLoadStatus.ERROR } entry)
+            return;
         if (entry.status == AudioLoadStatus.LOADED)
         {
             callback?.Invoke();
             return;
         }
-        if (callback != null) entry.callbacks.Add(callback);
-        if (entry.status != 0) return;
+        if (callback != null)
+            entry.callbacks.Add(callback);
+        if (entry.status != 0)
+            return;
         entry.requested = true;
-        if (AddressablesDownloader.downloadComplete) Load(id, entry);
+        if (AddressablesDownloader.downloadComplete)
+            Load(id, entry);
     }
 
     public static void PreloadAudio(uint id) => LoadAudio(id, null);
@@ -60,13 +65,15 @@ public static class AudioAssets
     {
         Controllers.RemoveInitListener(Preload);
         for (uint id = 0; id < loadStatus.Length; id++)
-            if (loadStatus[id] is { preload: true }) PreloadAudio(id);
+            if (loadStatus[id] is { preload: true })
+                PreloadAudio(id);
     }
 
     private static void LoadRequested()
     {
         for (uint id = 0; id < loadStatus.Length; id++)
-            if (loadStatus[id] is { status: 0, requested: true } entry) Load(id, entry);
+            if (loadStatus[id] is { status: 0, requested: true } entry)
+                Load(id, entry);
     }
 
     private static void Load(uint id, AudioLoadStatus entry)
@@ -78,13 +85,15 @@ public static class AudioAssets
         }
         entry.status = AudioLoadStatus.LOADING;
         _queue.Enqueue(id);
-        if (_queue.Count == 1) LoadNext();
+        if (_queue.Count == 1)
+            LoadNext();
     }
 
     /// <summary>One after the other, so that they leave the processors to the first monsters.</summary>
     private static void LoadNext()
     {
-        if (!_queue.TryPeek(out uint id)) return;
+        if (!_queue.TryPeek(out uint id))
+            return;
         GameAssets.Catalogue.Load<SoundClip>(GetAudioURL(id)!).WhenDone(load =>
         {
             Finish(id, load.Result);
@@ -103,7 +112,8 @@ public static class AudioAssets
         }
         entry.status = AudioLoadStatus.LOADED;
         clips[id] = clip;
-        foreach (var callback in entry.callbacks) callback();
+        foreach (var callback in entry.callbacks)
+            callback();
         entry.callbacks.Clear();
     }
 

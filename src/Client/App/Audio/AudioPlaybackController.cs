@@ -31,7 +31,8 @@ public sealed class AudioPlaybackController : Component
         {
             playTime = new long[StaticData.GetHighestID<SoundEffectData>() + 1];
             music = Stage.Device.Audio.AddSource(isLooping: true);
-            for (int i = 0; i < sfx.Length; i++) sfx[i] = Stage.Device.Audio.AddSource();
+            for (int i = 0; i < sfx.Length; i++)
+                sfx[i] = Stage.Device.Audio.AddSource();
             Listen();
         }
         UpdateMusicVolume();
@@ -54,7 +55,8 @@ public sealed class AudioPlaybackController : Component
 
     private void UpdateMusicVolume()
     {
-        if (music == null) return;
+        if (music == null)
+            return;
         music.Volume = Controllers.audioController.music.CanPlayAudio() ? MusicVolume : 0;
         Log.Write("Volume=" + music.Volume);
     }
@@ -62,12 +64,14 @@ public sealed class AudioPlaybackController : Component
     private void UpdateSFXVolume()
     {
         float volume = Controllers.audioController.sfx.CanPlayAudio() ? EffectVolume : 0;
-        foreach (var source in sfx) source.Volume = volume;
+        foreach (var source in sfx)
+            source.Volume = volume;
     }
 
     private void PlayMusic(uint musicId)
     {
-        if (music == null) return;
+        if (music == null)
+            return;
         if (AudioAssets.GetAudioClip(musicId) is not { } clip)
         {
             AudioAssets.LoadAudio(musicId, () => PlayMusic(musicId));
@@ -81,17 +85,20 @@ public sealed class AudioPlaybackController : Component
 
     private void PlaySFX(uint sfxId)
     {
-        if (SettingsController.IsGameLogicInBackgroundMode()) return;
+        if (SettingsController.IsGameLogicInBackgroundMode())
+            return;
         if (AudioAssets.GetAudioClip(sfxId) is not { } clip)
         {
             AudioAssets.PreloadAudio(sfxId);
             return;
         }
         long now = ServerTimeKeeper.isInitialized ? ServerTimeKeeper.instance.timestamp : 0;
-        if (now - playTime[sfxId] <= MIN_SOUND_DELAY || !Controllers.audioController.CanPlayAudio(sfxId)) return;
+        if (now - playTime[sfxId] <= MIN_SOUND_DELAY || !Controllers.audioController.CanPlayAudio(sfxId))
+            return;
         foreach (var source in sfx)
         {
-            if (source.IsPlaying) continue;
+            if (source.IsPlaying)
+                continue;
             source.Clip = clip;
             source.Volume = EffectVolume;
             source.Play();
@@ -108,7 +115,8 @@ public sealed class AudioPlaybackController : Component
         UpdateSFXVolume();
         audioRecoveryTask?.Cancel();
         audioRecoveryTask = null;
-        if (isBackgroundModeEnabled || !recoverAudioOnResume) return;
+        if (isBackgroundModeEnabled || !recoverAudioOnResume)
+            return;
         recoverAudioOnResume = false;
         audioRecoveryTask = new MusicRecovery(this, music!, () =>
         {

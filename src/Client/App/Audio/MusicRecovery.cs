@@ -30,7 +30,8 @@ internal sealed class MusicRecovery
         {
             double position = _music.Position;
             _music.Stop();
-            if (position > 0 && position < clip.Length) _music.Position = position;
+            if (position > 0 && position < clip.Length)
+                _music.Position = position;
             _music.Play();
         }
         _task = _owner.Stage.Tasks.Every(AUDIO_RECOVERY_INTERVAL, Check, _owner);
@@ -38,8 +39,10 @@ internal sealed class MusicRecovery
 
     private void Check()
     {
-        if (_music.Clip != null && !_music.IsPlaying) _music.Play();
-        if (++_attempts < AUDIO_RECOVERY_MAX_ATTEMPTS) return;
+        if (_music.Clip != null && !_music.IsPlaying)
+            _music.Play();
+        if (++_attempts < AUDIO_RECOVERY_MAX_ATTEMPTS)
+            return;
         _task.Cancel();
         _whenOver();
     }

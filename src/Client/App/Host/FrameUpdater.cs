@@ -12,13 +12,15 @@ public sealed class FrameUpdater : Component
 
     protected override void OnCreated()
     {
-        if (instance != null) return;
+        if (instance != null)
+            return;
         instance = this;
         Object.SetParent(Stage.Root); // Survives a change of scene there.
     }
 
     protected override void OnUpdate()
     {
-        if (instance == this) FrameCycle.Update();
+        if (instance == this)
+            FrameCycle.Update();
     }
 }

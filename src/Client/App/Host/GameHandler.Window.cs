@@ -21,22 +21,26 @@ public sealed partial class GameHandler
 
     public static void ExitFullscreen()
     {
-        if (_fullscreen) SetFullscreen(false);
+        if (_fullscreen)
+            SetFullscreen(false);
     }
 
     /// <summary>For the next start. The full screen is no size to return to.</summary>
     public static void SaveWindowSize()
     {
         var device = Stage.Current.Device;
-        if (!device.IsFullScreen) WindowSize.Save(DevicePreferences.Current, device.WindowSize);
+        if (!device.IsFullScreen)
+            WindowSize.Save(DevicePreferences.Current, device.WindowSize);
     }
 
     private static void RestoreWindow(IDevice device)
     {
         _fullscreen = device.IsFullScreen;
-        if (_fullscreen) return;
+        if (_fullscreen)
+            return;
         var size = WindowSize.Choose(DevicePreferences.Current, device.DisplaySize);
-        if (size != device.WindowSize) device.SetWindowSize(size.Width, size.Height);
+        if (size != device.WindowSize)
+            device.SetWindowSize(size.Width, size.Height);
     }
 
     private static void SetFullscreen(bool isOn)
@@ -47,7 +51,8 @@ public sealed partial class GameHandler
 
     private void UpdatePointer()
     {
-        if (UIFuncs.showPointerCursor == _showPointerCursor) return;
+        if (UIFuncs.showPointerCursor == _showPointerCursor)
+            return;
         _showPointerCursor = UIFuncs.showPointerCursor;
         if (!_hasPointerPicture && Sprites.clickPointer is { IsReady: true } hand)
         {

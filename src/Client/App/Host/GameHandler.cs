@@ -34,12 +34,14 @@ public sealed partial class GameHandler : Component
     /// <summary>Loads the content and the save. The stage, the platform and the preferences must be there.</summary>
     public static void Init()
     {
-        if (_initialized) return;
+        if (_initialized)
+            return;
         var stage = Stage.Current;
         GameEvents.VideoAdFinished += (_, _) => UpdateSleepSettings();
         GameEvents.GameImported += UpdateSleepSettings;
         UserDataEvents.DeviceSleepSettingsChanged += _ => UpdateSleepSettings();
-        if (Platform.IsDesktopDisplay() && !Platform.IsWeb()) RestoreWindow(stage.Device);
+        if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
+            RestoreWindow(stage.Device);
         _initialized = true;
 
         Game.LoadStaticData();
@@ -54,7 +56,8 @@ public sealed partial class GameHandler : Component
         GameEvents.OfflineProgressPerformed += instance.OnOfflineProgressionPerformed;
         GameEvents.TimelapsePerformed += instance.OnTimelapsePerformed;
         GameEvents.LoadSaveDataError += _ => Log.WriteError("The save can't be read. It stays as it is, and nothing is saved in its place.");
-        if (Platform.IsDesktopDisplay()) GameEvents.ExitFullscreen += ExitFullscreen;
+        if (Platform.IsDesktopDisplay())
+            GameEvents.ExitFullscreen += ExitFullscreen;
         Controllers.AddInitListener(OnControllersInitialized, true);
         Game.Instance.Init();
     }
@@ -62,7 +65,8 @@ public sealed partial class GameHandler : Component
     /// <summary>Pays for the time since the game was last open.</summary>
     public static void StartHandler()
     {
-        if (handlerStarted) return;
+        if (handlerStarted)
+            return;
         handlerStarted = true;
         Game.Instance.DoResumeFromPrevLogin();
     }
@@ -78,21 +82,25 @@ public sealed partial class GameHandler : Component
 
     protected override void OnStarted()
     {
-        if (instance != this) Destroy();
-        else GameConsole.RegisterCommand("testAlert", () => { }, "");
+        if (instance != this)
+            Destroy();
+        else
+            GameConsole.RegisterCommand("testAlert", () => { }, "");
     }
 
     protected override void OnUpdate()
     {
         animSpeed = IsReady && SettingsController.IsGameLogicInBackgroundMode() ? 0 : 1;
         ZoneAssets.Update();
-        if (Platform.IsDesktopDisplay()) UpdatePointer();
+        if (Platform.IsDesktopDisplay())
+            UpdatePointer();
 
         var game = Game.Instance;
         bool isZoneReady = game.isGameReady && ZoneAssets.AssetsLoaded();
         initialAssetsLoaded |= isZoneReady;
         AdNetworkHandler.Update();
-        if (!game.started || !initialAssetsLoaded) return;
+        if (!game.started || !initialAssetsLoaded)
+            return;
 
         game.UpdateZoneReady(isZoneReady);
         game.Update(Time.Delta);
@@ -103,14 +111,17 @@ public sealed partial class GameHandler : Component
 
     protected override void OnFocusChanged(bool hasFocus)
     {
-        if (Platform.IsMobileHardware()) HandlePause(!hasFocus);
+        if (Platform.IsMobileHardware())
+            HandlePause(!hasFocus);
     }
 
     protected override void OnQuit()
     {
         // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
-        if (Game.Instance.started) SaveManager.Save(false);
-        if (Platform.IsDesktopDisplay() && !Platform.IsWeb()) SaveWindowSize();
+        if (Game.Instance.started)
+            SaveManager.Save(false);
+        if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
+            SaveWindowSize();
         AnalyticsHandler.Stop();
     }
 
@@ -129,12 +140,14 @@ public sealed partial class GameHandler : Component
 
     private void OnTimelapsePerformed(TimelapseInfo progress)
     {
-        if (Platform.IsMobileDisplay()) _offlineProgress = progress;
+        if (Platform.IsMobileDisplay())
+            _offlineProgress = progress;
     }
 
     private void ShowOfflineProgress()
     {
-        if (!_popupsInitialized || _offlineProgress is not { } progress) return;
+        if (!_popupsInitialized || _offlineProgress is not { } progress)
+            return;
         _offlineProgress = null;
         UIEvents.ShowWelcomePopup(progress);
     }

@@ -18,7 +18,8 @@ public static class WindowSize
     public static (int Width, int Height) Choose(Preferences preferences, (int Width, int Height) display)
     {
         int width = preferences.GetInt(WINDOW_WIDTH, int.MaxValue), height = preferences.GetInt(WINDOW_HEIGHT, int.MaxValue);
-        if (width > 0 && height > 0 && width < display.Width && height < display.Height) return (width, height);
+        if (width > 0 && height > 0 && width < display.Width && height < display.Height)
+            return (width, height);
 
         if (display.Width < Width || display.Height < Height)
         {
@@ -26,7 +27,8 @@ public static class WindowSize
             return ((int)(Width * scale), (int)(Height * scale));
         }
         int times = 1;
-        while ((times + 1) * Width < display.Width && (times + 1) * Height < display.Height) times++;
+        while ((times + 1) * Width < display.Width && (times + 1) * Height < display.Height)
+            times++;
         return (times * Width, times * Height);
     }
 

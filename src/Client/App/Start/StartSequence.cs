@@ -51,9 +51,11 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
         try
         {
             // First on the stage, so that every view hears of this frame's keys and not of the last one's.
-            if (FrameUpdater.instance == null) Stage.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
+            if (FrameUpdater.instance == null)
+                Stage.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
             AddressablesDownloader.Init();
-            if (Platform.IsDesktopDisplay()) AspectRatioMatcher.Init();
+            if (Platform.IsDesktopDisplay())
+                AspectRatioMatcher.Init();
             UseOwnClockWithoutServer();
             GameHandler.Init();
             await Until(() => GameHandler.IsReady);
@@ -86,7 +88,8 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
 
     private async Task Until(Func<bool> isDone)
     {
-        while (!isDone()) await Stage.Tasks.NextFrame(this);
+        while (!isDone())
+            await Stage.Tasks.NextFrame(this);
     }
 
     /// <summary>The game waits for files that are missing; whoever installed it should learn which.</summary>
@@ -102,7 +105,8 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
         ZoneAssets.GetLoadStats(out int totalToLoad, out int totalLoaded);
         _timeLoading = totalLoaded == _numLoaded && totalToLoad > 0 ? _timeLoading + Time.UnscaledDelta : 0;
         _numLoaded = totalLoaded;
-        if (_timeLoading < SecondsUntilStuck) return;
+        if (_timeLoading < SecondsUntilStuck)
+            return;
         _timeLoading = float.MinValue;
         ZoneAssets.PrintStuckAssets();
     }

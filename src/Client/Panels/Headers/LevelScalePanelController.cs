@@ -24,7 +24,8 @@ public sealed class LevelScalePanelController : Component
     public void SetLevelScale(int index)
     {
         _levelInputs?.SetKeyIndex(index);
-        if (tabType == TabButtonType.HeroesTab) LevelInputs.autoclickerLevelInputs.SetKeyIndex(index);
+        if (tabType == TabButtonType.HeroesTab)
+            LevelInputs.autoclickerLevelInputs.SetKeyIndex(index);
         ShowChosen(index);
     }
 
@@ -51,7 +52,8 @@ public sealed class LevelScalePanelController : Component
 
     protected override void OnUpdate()
     {
-        if (_levelInputs != null && _levelInputs.GetKeyIndex() != _index) ShowChosen(_levelInputs.GetKeyIndex());
+        if (_levelInputs != null && _levelInputs.GetKeyIndex() != _index)
+            ShowChosen(_levelInputs.GetKeyIndex());
     }
 
     protected override void OnDestroyed()
@@ -99,6 +101,7 @@ public sealed class LevelScalePanelController : Component
     private void ShowChosen(int index)
     {
         _index = index;
-        for (int i = 0; i < buttons.Length; i++) buttons[i].Object.Require<ButtonLook>().IsChosen = i == index;
+        for (int i = 0; i < buttons.Length; i++)
+            buttons[i].Object.Require<ButtonLook>().IsChosen = i == index;
     }
 }

@@ -26,7 +26,8 @@ public sealed class PanelHeaderController : Component
 
     protected override void OnEnabled()
     {
-        if (Controllers.initialized) Controllers.heroesController.CheckOrangefishStatus();
+        if (Controllers.initialized)
+            Controllers.heroesController.CheckOrangefishStatus();
     }
 
     protected override void OnStarted()
@@ -46,9 +47,12 @@ public sealed class PanelHeaderController : Component
 
     protected override void OnUpdate()
     {
-        if (_updateClickDamage) TextFuncs.SetText(clickDamageText, MiscTexts.s_click_damage.Localize(NumericFuncs.Shorten(Controllers.damageController.GetClickDamage())));
-        if (_updateDPS) TextFuncs.SetText(dpsText, GetDPSText());
-        if (_updateHeroSouls) ShowHeroSouls();
+        if (_updateClickDamage)
+            TextFuncs.SetText(clickDamageText, MiscTexts.s_click_damage.Localize(NumericFuncs.Shorten(Controllers.damageController.GetClickDamage())));
+        if (_updateDPS)
+            TextFuncs.SetText(dpsText, GetDPSText());
+        if (_updateHeroSouls)
+            ShowHeroSouls();
         _updateClickDamage = _updateDPS = _updateHeroSouls = false;
     }
 
@@ -67,7 +71,8 @@ public sealed class PanelHeaderController : Component
     private static string GetDPSText()
     {
         string text = MiscTexts.s_dps.Localize(NumericFuncs.Shorten(Controllers.damageController.GetDPS()));
-        if (IsIdleWorthwhile() && Controllers.clickCounter.IsIdle()) text += MiscTexts._idle;
+        if (IsIdleWorthwhile() && Controllers.clickCounter.IsIdle())
+            text += MiscTexts._idle;
         var comboer = Controllers.comboer;
         return comboer.IsClickComboing() ? $"{text} ({CTexts.combo_}{NumericFuncs.Shorten(comboer.clickCombo)}x)" : text;
     }
@@ -82,7 +87,8 @@ public sealed class PanelHeaderController : Component
     {
         bool isInReach = Controllers.ancientsController.CanSeeAncientsInGame();
         heroSoulsHover.Active = isInReach;
-        if (!isInReach) return;
+        if (!isInReach)
+            return;
         var gain = Controllers.heroSoulsController.GetAscensionHeroSouls();
         TextFuncs.SetText(heroSoulsText, MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetCurrentHeroSouls())));
         TextFuncs.SetText(nextHeroSoulsText, gain > 0 ? ATexts.ascend_for_s.Localize(NumericFuncs.Shorten(gain)) : "");
@@ -98,8 +104,10 @@ public sealed class PanelHeaderController : Component
 
     private void OnHeroLeveledUp(HeroModel hero, long levelBefore, long levelAfter)
     {
-        if (hero.id == HeroRecord.ClickingHero) _updateClickDamage = true;
-        else _updateDPS = true;
+        if (hero.id == HeroRecord.ClickingHero)
+            _updateClickDamage = true;
+        else
+            _updateDPS = true;
         _updateHeroSouls = true;
     }
 

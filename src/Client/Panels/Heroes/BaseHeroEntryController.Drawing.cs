@@ -28,20 +28,34 @@ public abstract partial class BaseHeroEntryController
     /// <param name="flags">What to redraw, as in <see cref="HeroUpdates"/>.</param>
     protected virtual void UpdateDisplay(int flags)
     {
-        if (Has(HeroUpdates.REFRESH_HERO)) RefreshHero();
-        if (Has(HeroUpdates.UPDATE_NAME)) SetTexts(nameText, Controllers.heroesController.GetHeroName(_hero));
-        if (Has(HeroUpdates.UPDATE_SINGLE_LEVEL_COST)) _singleLevelCost = Controllers.heroesController.GetCurrentCost(_hero);
-        if (Has(HeroUpdates.UPDATE_COST)) UpdateCost();
-        if (Has(HeroUpdates.UPDATE_LEVEL)) UpdateLevel();
-        if (Has(HeroUpdates.UPDATE_AFFORDABLE)) UpdateAffordable();
-        if (Has(HeroUpdates.UPDATE_DAMAGE)) TextFuncs.SetText(damageText, GetDamageText());
-        if (Has(HeroUpdates.UPDATE_INDIVIDUAL_HERO_DPS_VISIBLE)) damageText.Object.Active = Controllers.settingsController.IsShowHeroDPSEnabled();
-        if (Has(HeroUpdates.UPDATE_GILDED_STATUS)) UpdateGilds();
-        if (Has(HeroUpdates.UPDATE_ORANGEFISH_STATUS)) UpdatePresent();
-        if (Has(HeroUpdates.UPDATE_GILDED_STATUS | HeroUpdates.UPDATE_ORANGEFISH_STATUS)) UpdatePortrait();
-        if (Has(HeroUpdates.UPDATE_UPGRADES)) QueueUpgrades();
-        if (Has(HeroUpdates.UPDATE_SIZE)) UpdateSize();
-        if (Has(HeroUpdates.UPDATE_AUTOZARARID)) UpdateAutoclicker();
+        if (Has(HeroUpdates.REFRESH_HERO))
+            RefreshHero();
+        if (Has(HeroUpdates.UPDATE_NAME))
+            SetTexts(nameText, Controllers.heroesController.GetHeroName(_hero));
+        if (Has(HeroUpdates.UPDATE_SINGLE_LEVEL_COST))
+            _singleLevelCost = Controllers.heroesController.GetCurrentCost(_hero);
+        if (Has(HeroUpdates.UPDATE_COST))
+            UpdateCost();
+        if (Has(HeroUpdates.UPDATE_LEVEL))
+            UpdateLevel();
+        if (Has(HeroUpdates.UPDATE_AFFORDABLE))
+            UpdateAffordable();
+        if (Has(HeroUpdates.UPDATE_DAMAGE))
+            TextFuncs.SetText(damageText, GetDamageText());
+        if (Has(HeroUpdates.UPDATE_INDIVIDUAL_HERO_DPS_VISIBLE))
+            damageText.Object.Active = Controllers.settingsController.IsShowHeroDPSEnabled();
+        if (Has(HeroUpdates.UPDATE_GILDED_STATUS))
+            UpdateGilds();
+        if (Has(HeroUpdates.UPDATE_ORANGEFISH_STATUS))
+            UpdatePresent();
+        if (Has(HeroUpdates.UPDATE_GILDED_STATUS | HeroUpdates.UPDATE_ORANGEFISH_STATUS))
+            UpdatePortrait();
+        if (Has(HeroUpdates.UPDATE_UPGRADES))
+            QueueUpgrades();
+        if (Has(HeroUpdates.UPDATE_SIZE))
+            UpdateSize();
+        if (Has(HeroUpdates.UPDATE_AUTOZARARID))
+            UpdateAutoclicker();
 
         bool Has(int anyOf) => (flags & anyOf) != 0;
     }
@@ -56,7 +70,8 @@ public abstract partial class BaseHeroEntryController
     private void RefreshHero()
     {
         _hero = Controllers.heroesController.GetHero(id);
-        foreach (var upgrade in _upgrades) upgrade.ResetState();
+        foreach (var upgrade in _upgrades)
+            upgrade.ResetState();
     }
 
     private void UpdateCost()
@@ -76,7 +91,8 @@ public abstract partial class BaseHeroEntryController
     private void UpdateLevel()
     {
         SetTexts(levelText, LTexts.LVL_ + _hero.level.ToString());
-        foreach (var text in levelText) text.Object.Active = _hero.level > 0;
+        foreach (var text in levelText)
+            text.Object.Active = _hero.level > 0;
     }
 
     private void UpdateAffordable()
@@ -86,7 +102,8 @@ public abstract partial class BaseHeroEntryController
         // A desktop player gets as many levels of the step as there is gold for.
         bool isDesktop = Platform.IsDesktopDisplay();
         levelButton.Toggle(isDesktop ? canBuyLevel : canBuyStep);
-        if (isDesktop) levelButton.ShowCostTooHigh(!canBuyStep && _cost != _singleLevelCost);
+        if (isDesktop)
+            levelButton.ShowCostTooHigh(!canBuyStep && _cost != _singleLevelCost);
         tutorialArrow.Active = id == HeroRecord.ClickingHero && _hero.level < LevelsWithTutorialArrow && canBuyLevel
             && Controllers.userDataController.GetTutorialArrowCount() < MostTutorialArrows;
     }
@@ -94,39 +111,49 @@ public abstract partial class BaseHeroEntryController
     private void UpdateGilds()
     {
         bool isGilded = _hero.epicLevel > 0;
-        foreach (var graphic in gildedGraphics) graphic.Enabled = isGilded;
-        foreach (var graphic in normalGraphics) graphic.Enabled = !isGilded;
+        foreach (var graphic in gildedGraphics)
+            graphic.Enabled = isGilded;
+        foreach (var graphic in normalGraphics)
+            graphic.Enabled = !isGilded;
         SetTexts(gildedLevelText, "x" + _hero.epicLevel);
     }
 
     private void UpdatePresent()
     {
         bool hasPresent = Controllers.heroesController.HasHeroOrangeFishWaiting(_hero);
-        if (clickablePortrait.IsHitTarget == hasPresent) return;
+        if (clickablePortrait.IsHitTarget == hasPresent)
+            return;
         clickablePortrait.IsHitTarget = hasPresent;
-        if (hasPresent) UIFuncs.ShowFingerCursorOnMouseOver(clickablePortrait);
-        else UIFuncs.DisableFingerCursorOnMouseOver(clickablePortrait);
+        if (hasPresent)
+            UIFuncs.ShowFingerCursorOnMouseOver(clickablePortrait);
+        else
+            UIFuncs.DisableFingerCursorOnMouseOver(clickablePortrait);
     }
 
     private void UpdatePortrait()
     {
         var picture = Sprites.GetCurrentHeroPortrait(_hero);
-        foreach (var portrait in portraits) portrait.Picture = picture.At(portraitWidth);
+        foreach (var portrait in portraits)
+            portrait.Picture = picture.At(portraitWidth);
     }
 
     private void QueueUpgrades()
     {
-        foreach (var upgrade in _upgrades) upgrade.QueueUpdate();
+        foreach (var upgrade in _upgrades)
+            upgrade.QueueUpdate();
     }
 
     private void UpdateAutoclicker()
     {
-        if (Controllers.autoClickController.HasAutoclickerForHero(id)) _autoclickTarget.ShowAutoclicker(1);
-        else _autoclickTarget.RemoveAutoclicker(invokeCallback: true);
+        if (Controllers.autoClickController.HasAutoclickerForHero(id))
+            _autoclickTarget.ShowAutoclicker(1);
+        else
+            _autoclickTarget.RemoveAutoclicker(invokeCallback: true);
     }
 
     private static void SetTexts(Label[] texts, string value)
     {
-        foreach (var text in texts) TextFuncs.SetText(text, value);
+        foreach (var text in texts)
+            TextFuncs.SetText(text, value);
     }
 }

@@ -60,7 +60,8 @@ public abstract partial class BaseHeroEntryController : EntryController
     public override void ApplyUpdates()
     {
         // What changes out of view is drawn when it comes back.
-        if (!_contentEnabler.IsContentVisible()) return;
+        if (!_contentEnabler.IsContentVisible())
+            return;
         UpdateBackgroundColors();
         _levelIncrement = Controllers.levelUpController.GetHeroLevelIncrement();
         int flags = PanelUpdates.heroes.GetUpdates((int)id);
@@ -70,7 +71,8 @@ public abstract partial class BaseHeroEntryController : EntryController
             flags = HeroUpdates.UPDATE_ALL;
             AddUpgradeButtons();
         }
-        if (flags == 0) return;
+        if (flags == 0)
+            return;
         PanelUpdates.heroes.ClearUpdates((int)id);
         UpdateDisplay(flags);
     }
@@ -79,8 +81,10 @@ public abstract partial class BaseHeroEntryController : EntryController
     /// <returns>Whether any were bought.</returns>
     protected virtual bool LevelUpHero()
     {
-        if (!Controllers.levelUpController.LevelUpHero(_hero, _levelIncrement)) return false;
-        if (tutorialArrow.Active) Controllers.userDataController.IncrementTutorialArrowCount();
+        if (!Controllers.levelUpController.LevelUpHero(_hero, _levelIncrement))
+            return false;
+        if (tutorialArrow.Active)
+            Controllers.userDataController.IncrementTutorialArrowCount();
         tutorialArrow.Active = false;
         _levelUpAnimController ??= AddLevelUpAnimation();
         _levelUpAnimController.Play(Controllers.levelUpController.GetCurrentHeroLevelUpType());
@@ -103,7 +107,8 @@ public abstract partial class BaseHeroEntryController : EntryController
         tutorialArrow.Active = false;
         clickablePortrait.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickPortrait());
         levelButton.SetLevelUpCallback(OnClickLevelUp);
-        if (Platform.IsMobileDisplay()) levelButton.EnableLongPressLeveling();
+        if (Platform.IsMobileDisplay())
+            levelButton.EnableLongPressLeveling();
 
         _autoclickTarget = levelButton.Object.Add(new AutoclickTarget { isTargetForHero = true, offset = autoclickerPositioner.LocalPosition })
             .SetAddCallback(AddAutoclicker)
@@ -114,8 +119,10 @@ public abstract partial class BaseHeroEntryController : EntryController
 
     private void OnClickLevelUp()
     {
-        if (AutoclickerSelector.isPlacingAutoclicker) AddAutoclicker();
-        else LevelUpHero();
+        if (AutoclickerSelector.isPlacingAutoclicker)
+            AddAutoclicker();
+        else
+            LevelUpHero();
     }
 
     private LevelUpAnimationController AddLevelUpAnimation()

@@ -29,7 +29,8 @@ public static class HeroColors
     public static SKColor GetPortraitGround(uint heroId)
     {
         foreach (var upgrade in Controllers.upgradesController.GetUpgradesForHeroWithID(heroId))
-            if (upgrade.iconId >= FirstUpgradeIcon) return _kinds[(upgrade.iconId - FirstUpgradeIcon) / IconsOfAKind % _kinds.Length];
+            if (upgrade.iconId >= FirstUpgradeIcon)
+                return _kinds[(upgrade.iconId - FirstUpgradeIcon) / IconsOfAKind % _kinds.Length];
         return _kinds[0];
     }
 }

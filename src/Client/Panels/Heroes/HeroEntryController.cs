@@ -50,7 +50,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
         levelButton.AddListener(UIEventType.MouseExit, _ => LeaveLevelButton());
         levelButton.AddListener(UIEventType.LeftButtonUp, _ =>
         {
-            if (InputChecker.isCDown) AddAutoclicker();
+            if (InputChecker.isCDown)
+                AddAutoclicker();
         });
         SetupFoldingButton(minimizeButton, () => Controllers.heroesController.MinimizeHero(_hero));
         SetupFoldingButton(maximizeButton, () => Controllers.heroesController.MaximizeHero(_hero));
@@ -64,7 +65,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
         // The arrow needs its place.
         descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
-        if ((flags & HeroUpdates.UPDATE_NAME) != 0) UpdateAbout();
+        if ((flags & HeroUpdates.UPDATE_NAME) != 0)
+            UpdateAbout();
         minimizeButton.Active = maximizeButton.Active = IsFoldingKeyDown;
     }
 
@@ -72,7 +74,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
 
     protected override bool LevelUpHero()
     {
-        if (!base.LevelUpHero()) return false;
+        if (!base.LevelUpHero())
+            return false;
         ShowTooltip();
         return true;
     }
@@ -83,7 +86,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
         Object.Box.Height = isMaximized ? HeroEntryTemplate.Height : HeroEntryTemplate.MinimizedHeight;
         maximizedContent.Active = isMaximized;
         minimizedContent.Active = !isMaximized;
-        if (isMaximized == _maximized) return;
+        if (isMaximized == _maximized)
+            return;
         _maximized = isMaximized;
         EntryListContentController.RebuildLayout(TabButtonType.HeroesTab);
     }
@@ -91,12 +95,14 @@ public sealed class HeroEntryController : BaseHeroEntryController
     protected override void UpdateBackgroundColors()
     {
         background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
-        foreach (var portrait in portraits) portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
+        foreach (var portrait in portraits)
+            portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
     }
 
     private void UpdateAbout()
     {
-        foreach (var name in nameText) TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
+        foreach (var name in nameText)
+            TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
         // The jokes are written in English only.
         TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
     }

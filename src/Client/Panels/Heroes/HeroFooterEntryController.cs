@@ -30,12 +30,14 @@ public sealed class HeroFooterEntryController : Component
         buyAvailableUpgradesButton.SetCallback(BuyUpgrades);
         buyAvailableUpgradesButton.AddListener(UIEventType.LeftButtonUp, _ =>
         {
-            if (InputChecker.isCDown) AddAutoclicker();
+            if (InputChecker.isCDown)
+                AddAutoclicker();
         });
         _autoclickTarget = buyAvailableUpgradesButton.Object.Add(new AutoclickTarget())
             .SetAddCallback(AddAutoclicker)
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromHeroUpgradesPurchaseButton());
-        if (Controllers.autoClickController.usingUpgradesAutoZararid) ShowAutoclicker();
+        if (Controllers.autoClickController.usingUpgradesAutoZararid)
+            ShowAutoclicker();
         SetTexts("");
         GameEvents.LanguageChanged += SetTexts;
         AutoclickerEvents.AutoZararidAddedToUpgradesPurchaseButton += ShowAutoclicker;
@@ -45,7 +47,8 @@ public sealed class HeroFooterEntryController : Component
     protected override void OnUpdate()
     {
         _elapsed += Time.Delta;
-        if (_elapsed <= SecondsBeforeShowing) return;
+        if (_elapsed <= SecondsBeforeShowing)
+            return;
         gildedHeroesButton.Object.Active = Controllers.heroesController.GetTotalEpicLevels() > 0;
         buyAvailableUpgradesButton.Object.Active = Controllers.userDataController.GetNumWorldResets() >= AscensionsBeforeBuyingAll;
     }

@@ -18,7 +18,8 @@ public sealed class HeroListModel : ListModel
     public override bool IsEntryVisible(uint id)
     {
         var hero = Controllers.heroesController.GetHero(id);
-        if (!Controllers.heroesController.UpdateLock(hero, Controllers.goldController.GetCurrentGold())) return true;
+        if (!Controllers.heroesController.UpdateLock(hero, Controllers.goldController.GetCurrentGold()))
+            return true;
         return _numLockedHeroes++ == 0;
     }
 

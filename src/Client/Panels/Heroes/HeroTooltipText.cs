@@ -55,7 +55,8 @@ public static class HeroTooltipText
     /// <summary>The next two levels at which the hero grows by leaps.</summary>
     private static string GetMarks(HeroModel hero)
     {
-        if (hero.id == HeroRecord.ClickingHero || hero.level < FirstLevelWithMarks) return "";
+        if (hero.id == HeroRecord.ClickingHero || hero.level < FirstLevelWithMarks)
+            return "";
         long mark = (hero.level / LevelsBetweenMarks + 1) * LevelsBetweenMarks;
         return $"\n\n{GetMark(hero, mark)}\n{GetMark(hero, mark + LevelsBetweenMarks)}";
     }
@@ -73,7 +74,8 @@ public static class HeroTooltipText
 
     private static string GetKeyHints()
     {
-        if (!Platform.IsDesktopDisplay()) return "";
+        if (!Platform.IsDesktopDisplay())
+            return "";
         string steps = Controllers.userDataController.GetHighestFinishedZonePersist() <= ZonesWithFewSteps
             ? HTexts.hold_shift_for_x10_z_for_x25_ctrl_for_x100
             : HTexts.hold_shift_for_x10_z_for_x25_ctrl_for_x100_q_for_x10000;
@@ -82,7 +84,8 @@ public static class HeroTooltipText
 
     private static string GetGildedBonus(HeroModel hero)
     {
-        if (hero.epicLevel < 1) return "";
+        if (hero.epicLevel < 1)
+            return "";
         string percent = NumericFuncs.Shorten((Controllers.heroesController.GetEpicBonus(hero) - 1) * 100);
         return "\n\n" + TextManager.Colorize($"{GTexts.gilded_bonus}({hero.epicLevel}x) : +{percent}{MiscTexts._percent_damage}", FlavorColor);
     }

@@ -38,7 +38,8 @@ public sealed class MinimizedHeroEntryController : Component
 
     protected override void OnUpdate()
     {
-        if (_updateDisplay && _hero != null) UpdateDisplay(_hero);
+        if (_updateDisplay && _hero != null)
+            UpdateDisplay(_hero);
         maximizeButton.Active = HeroEntryController.IsFoldingKeyDown;
     }
 
@@ -63,7 +64,8 @@ public sealed class MinimizedHeroEntryController : Component
 
     private void Maximize()
     {
-        if (_hero != null) Controllers.heroesController.MaximizeHero(_hero);
+        if (_hero != null)
+            Controllers.heroesController.MaximizeHero(_hero);
     }
 
     private void OnHeroChanged(HeroModel hero, long before, long after) => _updateDisplay |= hero.id == _hero?.id;

@@ -17,21 +17,26 @@ public sealed class DraggableItemController : Component
 
     protected override void OnUpdate()
     {
-        if (_pickupDelay <= 0) return;
+        if (_pickupDelay <= 0)
+            return;
         bool isHeld = Stage.Pointer.IsHeld();
         _pickupDelay = isHeld ? Math.Max(0, _pickupDelay - Time.Delta) : 0;
-        if (isHeld && _pickupDelay == 0) PickUp();
+        if (isHeld && _pickupDelay == 0)
+            PickUp();
     }
 
     private void Press()
     {
-        if (Platform.IsDesktopDisplay()) PickUp();
-        else _pickupDelay = SecondsToHold;
+        if (Platform.IsDesktopDisplay())
+            PickUp();
+        else
+            _pickupDelay = SecondsToHold;
     }
 
     private void PickUp()
     {
         uint slot = Object.Require<EntryController>().id;
-        if (Controllers.itemsController.HasItemInSlot((int)slot)) ItemPanelEvents.PickupItem(slot);
+        if (Controllers.itemsController.HasItemInSlot((int)slot))
+            ItemPanelEvents.PickupItem(slot);
     }
 }

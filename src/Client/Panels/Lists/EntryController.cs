@@ -19,11 +19,13 @@ public abstract class EntryController : Component
     /// <summary>An entry that comes into the list is up to date in its first frame.</summary>
     protected override void OnEnabled()
     {
-        if (_isBound) ApplyUpdates();
+        if (_isBound)
+            ApplyUpdates();
     }
 
     protected override void OnUpdate()
     {
-        if (_isBound && !SettingsController.IsGameLogicInBackgroundMode()) ApplyUpdates();
+        if (_isBound && !SettingsController.IsGameLogicInBackgroundMode())
+            ApplyUpdates();
     }
 }

@@ -62,12 +62,14 @@ public sealed class EntryListContentController : Component
             entry.Active = false;
             Object.Children.Add(entry);
             _entries[i] = _model.InitializeEntry(entry, ids[i]);
-            if (i >= EntriesInView) entry.Get<EntryContentEnabler>()?.HideContent();
+            if (i >= EntriesInView)
+                entry.Get<EntryContentEnabler>()?.HideContent();
             entry.Active = _model.IsEntryVisible(ids[i]);
         }
         _enablerController.Init(GetViewportHeight(_model.GetTabType()), _isMobile ? CullingStepMobile : CullingStepDesktop);
         _model.PostInit(Object);
-        if (scrollbar != null) scrollbar.Value = ScrollMemory.Get(_model.GetScrollId());
+        if (scrollbar != null)
+            scrollbar.Value = ScrollMemory.Get(_model.GetScrollId());
     }
 
     protected override void OnCreated()
@@ -85,15 +87,18 @@ public sealed class EntryListContentController : Component
 
     protected override void OnUpdate()
     {
-        if (!_model.updateVisibilityImmediately) _updateDelay -= Time.Delta;
-        if (!_model.canUpdateEntryVisibility || !_model.updateVisibilityImmediately && _updateDelay > 0) return;
+        if (!_model.updateVisibilityImmediately)
+            _updateDelay -= Time.Delta;
+        if (!_model.canUpdateEntryVisibility || !_model.updateVisibilityImmediately && _updateDelay > 0)
+            return;
         _updateDelay = UPDATE_DELAY_INTERVAL;
         UpdateVisibility();
     }
 
     protected override void OnLateUpdate()
     {
-        if (!_rebuildLayout) return;
+        if (!_rebuildLayout)
+            return;
         _rebuildLayout = false;
         UIFuncs.RebuildLayout(scrollTarget);
         _enablerController.Refresh();
@@ -103,7 +108,8 @@ public sealed class EntryListContentController : Component
     {
         RebuildLayout -= OnRebuildLayout;
         Controllers.RemoveInitListener(Reset);
-        if (scrollbar != null) ScrollMemory.Set(_model.GetScrollId(), scrollbar.Value);
+        if (scrollbar != null)
+            ScrollMemory.Set(_model.GetScrollId(), scrollbar.Value);
     }
 
     private void Reset() => (_updateDelay, _visibleCount, _rebuildLayout) = (0, NotCounted, true);
@@ -112,7 +118,8 @@ public sealed class EntryListContentController : Component
 
     private void UpdateVisibility()
     {
-        if (_model.entryOrderChanged) _visibleCount = NotCounted;
+        if (_model.entryOrderChanged)
+            _visibleCount = NotCounted;
         // Before the look, so that what it brings about is seen to the next time.
         _model.MarkEntriesUpdated();
         _model.ResetVisibilityValues();
@@ -122,7 +129,8 @@ public sealed class EntryListContentController : Component
         {
             bool isVisible = _model.IsEntryVisible(entry.id);
             entry.Object.Active = isVisible;
-            if (isVisible) count++;
+            if (isVisible)
+                count++;
         }
         _rebuildLayout |= count != _visibleCount;
         _visibleCount = count;

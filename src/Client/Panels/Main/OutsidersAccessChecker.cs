@@ -28,7 +28,8 @@ public sealed class OutsidersAccessChecker : Component
     private void Refresh()
     {
         bool hasAccess = Controllers.outsidersController.CanAccessOutsiders();
-        if (hasAccess == _hasAccess) return;
+        if (hasAccess == _hasAccess)
+            return;
         _hasAccess = hasAccess;
         header.Active = content.Active = hasAccess;
         teaserText.Object.Active = !hasAccess;

@@ -13,7 +13,8 @@ public sealed class TabAttentionComponent : TabComponent
 
     protected override void OnUpdate()
     {
-        if (_speed == GameHandler.animSpeed) return;
+        if (_speed == GameHandler.animSpeed)
+            return;
         _animatorController.Speed = _speed = GameHandler.animSpeed;
     }
 }

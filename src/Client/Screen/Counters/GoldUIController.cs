@@ -30,7 +30,8 @@ public sealed class GoldUIController : Component
 
     protected override void OnUpdate()
     {
-        if (!_updateGold) return;
+        if (!_updateGold)
+            return;
         _updateGold = false;
         goldText.SetText(TextManager.ShortenNumber(Controllers.goldController.GetCurrentGold()));
     }

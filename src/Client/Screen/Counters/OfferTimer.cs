@@ -23,7 +23,8 @@ public sealed class OfferTimer : Component
 
     protected override void OnCreated()
     {
-        if (background != null) _sizeDiff = background.Object.Box.Width - timer.Object.Box.Width;
+        if (background != null)
+            _sizeDiff = background.Object.Box.Width - timer.Object.Box.Width;
     }
 
     protected override void OnEnabled() => Refresh();
@@ -31,12 +32,15 @@ public sealed class OfferTimer : Component
 
     private void Refresh()
     {
-        if (!Controllers.initialized) return;
+        if (!Controllers.initialized)
+            return;
         long seconds = Controllers.offersController.GetSecondsUntilCurrentOfferExpires();
-        if (seconds == _secondsRemaining) return;
+        if (seconds == _secondsRemaining)
+            return;
         _secondsRemaining = seconds;
         TextFuncs.SetText(timer, _timeFormatter(seconds));
-        if (background == null || !resizeBackground) return;
+        if (background == null || !resizeBackground)
+            return;
         EngineFuncs.AutoWidth(timer);
         background.Object.Box.Width = timer.Object.Box.Width + _sizeDiff;
     }

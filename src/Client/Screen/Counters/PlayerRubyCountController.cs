@@ -27,6 +27,7 @@ public sealed class PlayerRubyCountController : Component
     private void Show(double rubies)
     {
         _label.SetNumber(rubies);
-        if (rubies > 0) counter?.Active = true;
+        if (rubies > 0)
+            counter?.Active = true;
     }
 }

@@ -30,7 +30,8 @@ public sealed class RubyPurchaseUIController : Component
 
     public void EnablePurchasing()
     {
-        if (_purchasingEnabled || !Platform.inAppPurchases.IsActive()) return;
+        if (_purchasingEnabled || !Platform.inAppPurchases.IsActive())
+            return;
         _purchasingEnabled = true;
         EnableParts();
     }
@@ -41,8 +42,10 @@ public sealed class RubyPurchaseUIController : Component
         TextFuncs.SetText(getMoreRubiesText, GTexts.get_more_excl);
         UserDataEvents.RubyAmountChanged += Show;
         Show(Controllers.rubiesController.GetCurrentRubies());
-        if (Platform.inAppPurchases.IsActive()) OfferMore();
-        else plusButton.Object.Active = false;
+        if (Platform.inAppPurchases.IsActive())
+            OfferMore();
+        else
+            plusButton.Object.Active = false;
         EnableParts();
     }
 
@@ -53,7 +56,8 @@ public sealed class RubyPurchaseUIController : Component
         mouseTarget.Object.GetOrAdd<UIEventHandler>()
             .AddListener(UIEventType.LeftClick, _ =>
             {
-                if (_purchasingEnabled) Popup.ShowRubyIAPPopup();
+                if (_purchasingEnabled)
+                    Popup.ShowRubyIAPPopup();
             })
             .AddListener(UIEventType.MouseEnter, _ => getMoreRubiesText.Object.Active = _purchasingEnabled)
             .AddListener(UIEventType.MouseExit, _ => getMoreRubiesText.Object.Active = false);

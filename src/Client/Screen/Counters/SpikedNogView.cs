@@ -18,12 +18,15 @@ public sealed class SpikedNogView : Component
 
     protected override void OnUpdate()
     {
-        if (!Controllers.initialized) return;
+        if (!Controllers.initialized)
+            return;
         var player = Controllers.userDataController;
         uint count = player.GetSpikeNogStacks();
-        if (count != _count) stacksText.SetText(count == 0 ? "" : "x" + count);
+        if (count != _count)
+            stacksText.SetText(count == 0 ? "" : "x" + count);
         long seconds = Math.Max(player.GetSpikeNogEndTime() - ServerTimeKeeper.instance.timestamp, 0) / 1000;
-        if (seconds != _timeRemaining) durationText.SetText(seconds == 0 ? "" : TimeFormatter.FormatTime(seconds));
+        if (seconds != _timeRemaining)
+            durationText.SetText(seconds == 0 ? "" : TimeFormatter.FormatTime(seconds));
         (_count, _timeRemaining) = (count, seconds);
     }
 }

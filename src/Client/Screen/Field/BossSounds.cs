@@ -29,6 +29,7 @@ public sealed class BossSounds : Component
 
     private static void PlayForBoss(ZoneModel zone, uint sound)
     {
-        if (zone.isNormalZone && Controllers.zoneController.IsBossZone(zone)) AudioEvents.PlaySFX(sound);
+        if (zone.isNormalZone && Controllers.zoneController.IsBossZone(zone))
+            AudioEvents.PlaySFX(sound);
     }
 }

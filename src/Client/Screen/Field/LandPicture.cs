@@ -17,7 +17,8 @@ sealed class LandPicture : Sprite
     protected override void Draw(Painter painter, SKRect area)
     {
         base.Draw(painter, area);
-        if (Picture is { } picture) DrawBelow(painter, picture.Image, area);
+        if (Picture is { } picture)
+            DrawBelow(painter, picture.Image, area);
         IsMirrored = true;
         DrawBeside(painter, area, Overlap - area.Width);
         DrawBeside(painter, area, area.Width - Overlap);
@@ -27,13 +28,15 @@ sealed class LandPicture : Sprite
     private void DrawBeside(Painter painter, SKRect area, float way)
     {
         area.Offset(way, 0);
-        if (!painter.Canvas.QuickReject(area)) base.Draw(painter, area);
+        if (!painter.Canvas.QuickReject(area))
+            base.Draw(painter, area);
     }
 
     private static void DrawBelow(Painter painter, SKImage image, SKRect area)
     {
         var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Below);
-        if (painter.Canvas.QuickReject(below)) return;
+        if (painter.Canvas.QuickReject(below))
+            return;
         var lowestLine = SKRect.Create(0, image.Height - 1, image.Width, 1);
         painter.Canvas.DrawImage(image, lowestLine, below, new SKSamplingOptions(SKFilterMode.Nearest), painter.FillPicture(1));
     }

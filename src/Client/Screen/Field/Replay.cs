@@ -9,6 +9,7 @@ sealed class Replay : Component
     protected override void OnEnabled()
     {
         var animator = Object.Require<Animator>();
-        if (animator.Clips?.First is { } clip) animator.Play(clip.Name);
+        if (animator.Clips?.First is { } clip)
+            animator.Play(clip.Name);
     }
 }

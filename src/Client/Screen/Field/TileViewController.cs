@@ -30,7 +30,8 @@ public sealed class TileViewController : Component
 
     protected override void OnUpdate()
     {
-        if (_updateTile && Game.Instance.started && ZoneAssets.AssetsLoaded()) UpdateTile();
+        if (_updateTile && Game.Instance.started && ZoneAssets.AssetsLoaded())
+            UpdateTile();
         Shake(Time.Delta);
     }
 
@@ -44,7 +45,8 @@ public sealed class TileViewController : Component
 
     private void OnShowMonsterDamage(BigNumber damage, bool isCritical)
     {
-        if (!isCritical || !Controllers.settingsController.IsCriticalHitScreenShakeEnabled()) return;
+        if (!isCritical || !Controllers.settingsController.IsCriticalHitScreenShakeEnabled())
+            return;
         _xAmplitude = _yAmplitude = ShakeRadius;
         _shakeDuration = ShakeSeconds;
         Shake(0);
@@ -52,7 +54,8 @@ public sealed class TileViewController : Component
 
     private void Shake(float seconds)
     {
-        if (_shakeDuration <= 0) return;
+        if (_shakeDuration <= 0)
+            return;
         _shakeDuration -= seconds;
         _shakePos = _position;
         if (_shakeDuration > 0)

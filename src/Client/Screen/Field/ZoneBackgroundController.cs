@@ -28,20 +28,23 @@ public sealed class ZoneBackgroundController : Component
 
     protected override void OnUpdate()
     {
-        if (!_refreshBackground || ChooseBackground() is not { } background) return;
+        if (!_refreshBackground || ChooseBackground() is not { } background)
+            return;
         _refreshBackground = false;
         Object.Require<Image>().Picture = background;
     }
 
     private Picture? ChooseBackground()
     {
-        if (_outsiderTabVisible) return outsidersBackground;
+        if (_outsiderTabVisible)
+            return outsidersBackground;
         return ZoneAssets.AssetsLoaded() ? ZoneAssets.GetBackroundForCurrentZone() : null;
     }
 
     private void SetOutsiderTabVisible(bool isVisible)
     {
-        if (_outsiderTabVisible == isVisible) return;
+        if (_outsiderTabVisible == isVisible)
+            return;
         _outsiderTabVisible = isVisible;
         _refreshBackground = true;
     }

@@ -33,8 +33,10 @@ public sealed class GoldPickupController : Component
     protected override void OnUpdate()
     {
         _duration -= Time.Delta;
-        if (_canPickup && IsUnderPointer()) GoldPickupEvents.PlayerCollectedCoin(this);
-        else if (_duration <= 0) GoldPickupEvents.AutoCollectedCoin(this);
+        if (_canPickup && IsUnderPointer())
+            GoldPickupEvents.PlayerCollectedCoin(this);
+        else if (_duration <= 0)
+            GoldPickupEvents.AutoCollectedCoin(this);
     }
 
     private bool IsUnderPointer()

@@ -73,8 +73,10 @@ public sealed class GoldSpawnPointController : Component
     {
         int coins = monster.isBoss ? 10 : monster.id == MonsterIds.TREASURE_CHEST ? 20 : (int)Math.Ceiling(2 + 3 * Rnd.ToDouble());
         var share = gold / coins;
-        if (share < 1) (coins, share) = (1, gold);
-        for (int i = 0; i < coins; i++) SpawnCoin(share, _tripleGold);
+        if (share < 1)
+            (coins, share) = (1, gold);
+        for (int i = 0; i < coins; i++)
+            SpawnCoin(share, _tripleGold);
         _tripleGold = false;
     }
 
@@ -106,7 +108,8 @@ public sealed class GoldSpawnPointController : Component
     private void PayAtOnce(BigNumber amount, bool isPlatinum)
     {
         Controllers.goldController.AddGold(amount);
-        if (_isMobile) CollectOldest();
+        if (_isMobile)
+            CollectOldest();
         else if (!SettingsController.IsGameLogicInBackgroundMode())
         {
             GoldPickupEvents.ShowGoldPickedUp(amount, isPlatinum, new(3.14f + Rnd.ToFloat(-1, 1), 0.9f - Rnd.ToFloat(0.4f, 0.8f), 0));
@@ -120,7 +123,8 @@ public sealed class GoldSpawnPointController : Component
         _goldCache.GetActiveInstances(_liveCoins);
         _platinumCache.GetActiveInstances(_liveCoins);
         _liveCoins.Sort(static (a, b) => a.spawnId.CompareTo(b.spawnId));
-        for (int i = 0; i < Math.Min(CoinsClearedOnPhone, _liveCoins.Count); i++) Collect(_liveCoins[i]);
+        for (int i = 0; i < Math.Min(CoinsClearedOnPhone, _liveCoins.Count); i++)
+            Collect(_liveCoins[i]);
     }
 
     /// <summary>Up, down to a little below the spawn point, and to one side all the while.</summary>

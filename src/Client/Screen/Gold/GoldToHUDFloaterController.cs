@@ -42,7 +42,8 @@ public sealed class GoldToHUDFloaterController : Component
         cache.SetPrefabInstantiationFunc(coin => coin.Arrived = () =>
         {
             cache.Stow(coin);
-            if (arrivalEffect == null) return;
+            if (arrivalEffect == null)
+                return;
             arrivalEffect.Object.Position = goldIconTarget.Object.Position;
             arrivalEffect.Play("arrive");
         });
@@ -51,7 +52,8 @@ public sealed class GoldToHUDFloaterController : Component
 
     private void OnShowGoldPickedUp(BigNumber amount, bool isPlatinum, Vector3 worldPosition)
     {
-        if (!Controllers.settingsController.AreVFXEnabled()) return;
+        if (!Controllers.settingsController.AreVFXEnabled())
+            return;
         var coin = (isPlatinum ? _platfinumPrefabCache : _goldPrefabCache).Get(Object);
         var item = coin.Object;
         var start = worldPosition with { Z = item.Position.Z };

@@ -26,7 +26,8 @@ public sealed class LevelUpAnimationController : Component
     /// <param name="levelUpType">The larger the purchase, the higher: 1 to 4.</param>
     public void Play(uint levelUpType)
     {
-        if (!Controllers.settingsController.AreLevelUpAnimationsEnabled()) return;
+        if (!Controllers.settingsController.AreLevelUpAnimationsEnabled())
+            return;
         Object.LocalPosition = Vector3.Zero;
         _awakeTimer = SecondsAwake;
         Object.Active = true;
@@ -39,7 +40,8 @@ public sealed class LevelUpAnimationController : Component
     protected override void OnUpdate()
     {
         _awakeTimer -= Time.Delta;
-        if (_awakeTimer > 0) return;
+        if (_awakeTimer > 0)
+            return;
         // Before it is hidden: pools take back only what is active.
         animationComplete?.Invoke(this);
         Hide();
@@ -56,6 +58,7 @@ public sealed class LevelUpAnimationController : Component
 
     private void ResetTriggers()
     {
-        foreach (string trigger in _triggers) _animator.ResetTrigger(trigger);
+        foreach (string trigger in _triggers)
+            _animator.ResetTrigger(trigger);
     }
 }

@@ -26,7 +26,8 @@ public sealed class OutsiderLevelUpAnimationController : Component
 
     protected override void OnUpdate()
     {
-        if (_finished || _animator.NormalizedTime <= 1) return;
+        if (_finished || _animator.NormalizedTime <= 1)
+            return;
         _finished = true;
         Object.Destroy();
     }
@@ -35,7 +36,8 @@ public sealed class OutsiderLevelUpAnimationController : Component
     {
         Object.Active = true;
         _finished = false;
-        foreach (string other in _triggers) _animator.ResetTrigger(other);
+        foreach (string other in _triggers)
+            _animator.ResetTrigger(other);
         _animator.SetTrigger(trigger);
     }
 }

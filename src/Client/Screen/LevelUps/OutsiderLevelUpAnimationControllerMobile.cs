@@ -28,7 +28,8 @@ public sealed class OutsiderLevelUpAnimationControllerMobile : Component
 
     public void OnLevelUp(uint numLevels)
     {
-        for (uint i = 0; i < Math.Min(numLevels, MostEyeballs); i++) ThrowEyeball();
+        for (uint i = 0; i < Math.Min(numLevels, MostEyeballs); i++)
+            ThrowEyeball();
         uint type = Math.Min(numLevels, 4);
         _tweens.AddDelayedCall(() => _levelupAnimCache.Get(levelUpAnimHolder).Play(type), FlightSeconds, 0);
     }

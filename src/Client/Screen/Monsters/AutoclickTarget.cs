@@ -42,9 +42,11 @@ public sealed class AutoclickTarget : Component
     /// <param name="invokeCallback">Whether the game takes it off as well.</param>
     public AutoclickTarget RemoveAutoclicker(bool invokeCallback)
     {
-        if (!HasAutoclicker) return this;
+        if (!HasAutoclicker)
+            return this;
         HasAutoclicker = false;
-        if (invokeCallback) _removeCallback?.Invoke();
+        if (invokeCallback)
+            _removeCallback?.Invoke();
         return this;
     }
 

@@ -18,7 +18,8 @@ static class HitEffectTemplate
         {
             Children = { new("Burst", FieldSigns.Of(kind % 2 == 0 ? "hit-burst-1" : "hit-burst-2", 66, FieldPlaces.HitOrder)) { Rotation = kind * 47 % 360 } },
         };
-        for (int i = 0; i < Sparks; i++) effect.Children.Add(new("Spark" + i, FieldSigns.Of("spark", 18, FieldPlaces.HitOrder)));
+        for (int i = 0; i < Sparks; i++)
+            effect.Children.Add(new("Spark" + i, FieldSigns.Of("spark", 18, FieldPlaces.HitOrder)));
         return effect;
     }
 

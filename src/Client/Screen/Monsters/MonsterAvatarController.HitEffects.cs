@@ -20,8 +20,10 @@ public sealed partial class MonsterAvatarController
 
     private void OnUserClick()
     {
-        if (InputModeManager.IsControllerMode) ShowHitEffect(restingPosition.Position + Scatter(0.15f) + new Vector3(0, 0.2f, 0));
-        else ShowHitEffect(Stage.Pointer.World);
+        if (InputModeManager.IsControllerMode)
+            ShowHitEffect(restingPosition.Position + Scatter(0.15f) + new Vector3(0, 0.2f, 0));
+        else
+            ShowHitEffect(Stage.Pointer.World);
     }
 
     private void OnClickstormClick() => ShowHitEffect(restingPosition.Position + Scatter(0.05f));
@@ -30,9 +32,12 @@ public sealed partial class MonsterAvatarController
 
     private void ShowHitEffect(Vector3 place)
     {
-        if (Platform.IsMobileDisplay() && !Controllers.settingsController.AreVFXEnabled()) return;
-        if (_hitEffectCache.TryDequeue(out var effect)) effect.Active = true;
-        else effect = MakeHitEffect();
+        if (Platform.IsMobileDisplay() && !Controllers.settingsController.AreVFXEnabled())
+            return;
+        if (_hitEffectCache.TryDequeue(out var effect))
+            effect.Active = true;
+        else
+            effect = MakeHitEffect();
         effect.Position = place with { Z = -1 };
         effect.Scale = _numHitEffects - _hitEffectCache.Count < Crowd ? 1 : 0.65f;
     }

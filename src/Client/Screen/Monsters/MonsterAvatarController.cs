@@ -85,11 +85,14 @@ public sealed partial class MonsterAvatarController : Component
         if (_currentView is { } view)
         {
             _currentView = null;
-            if (Controllers.settingsController.AreAnimatedMonstersEnabled()) LetDie(view);
-            else _cache.Stow(view);
+            if (Controllers.settingsController.AreAnimatedMonstersEnabled())
+                LetDie(view);
+            else
+                _cache.Stow(view);
         }
         primalAnimation.Get<Animator>()?.Play("leave");
-        if (StaticData.GetData<MonsterData>(monster.id) is { } data) AudioEvents.PlaySFX(data.dieSoundId);
+        if (StaticData.GetData<MonsterData>(monster.id) is { } data)
+            AudioEvents.PlaySFX(data.dieSoundId);
     }
 
     private void LetDie(MonsterAvatarView view)
@@ -108,12 +111,14 @@ public sealed partial class MonsterAvatarController : Component
 
     private void OnPlayMonsterHit()
     {
-        if (Controllers.settingsController.AreAnimatedMonstersEnabled()) _currentView?.PlayDamageAnimation();
+        if (Controllers.settingsController.AreAnimatedMonstersEnabled())
+            _currentView?.PlayDamageAnimation();
     }
 
     private void OnGameLogicModeChanged(bool isInBackground)
     {
-        if (!SettingsController.IsGameLogicInBackgroundMode() || _currentView is not { } view) return;
+        if (!SettingsController.IsGameLogicInBackgroundMode() || _currentView is not { } view)
+            return;
         _tweens.KillTweensOf(view.Object, finishTween: false, executeCompletionCallback: false);
         _cache.Stow(view);
         _currentView = null;

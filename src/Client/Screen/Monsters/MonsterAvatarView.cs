@@ -40,7 +40,8 @@ public sealed class MonsterAvatarView : Component
     {
         Show();
         // Not out of step with others: a monster that must stand still would do so wherever its step begins, eyes shut or open.
-        if (Object.IsActiveInScene) _animator.Play(state, from: float.Epsilon);
+        if (Object.IsActiveInScene)
+            _animator.Play(state, from: float.Epsilon);
     }
 
     public void Show() => SetHidden(false);
@@ -61,7 +62,8 @@ public sealed class MonsterAvatarView : Component
 
     protected override void OnEnabled()
     {
-        if (Game.Instance.started) ApplyAnimation();
+        if (Game.Instance.started)
+            ApplyAnimation();
     }
 
     protected override void OnDisabled()
@@ -74,7 +76,8 @@ public sealed class MonsterAvatarView : Component
 
     private void SetHidden(bool isHidden)
     {
-        if (_isHidden == isHidden) return;
+        if (_isHidden == isHidden)
+            return;
         _isHidden = isHidden;
         _figure.Enabled = !isHidden;
         ApplyAnimation();
@@ -82,7 +85,8 @@ public sealed class MonsterAvatarView : Component
 
     private void ApplyAnimation()
     {
-        if (_controller == null || !Object.IsActiveInScene) return;
+        if (_controller == null || !Object.IsActiveInScene)
+            return;
         _figure.Figure = _controller.Figure;
         _animator.Clips = _controller.Clips;
     }

@@ -43,7 +43,8 @@ public sealed class MonsterHitController : Component
 
     public void OnLeftClick(UIEvent uiEvent)
     {
-        if (InputModeManager.IsControllerMode) return;
+        if (InputModeManager.IsControllerMode)
+            return;
         InputContext.FireAction(GameContext.GAME, Click);
         _clickStart = (float)Time.RealNow;
     }
@@ -73,30 +74,37 @@ public sealed class MonsterHitController : Component
 
     protected override void OnUpdate()
     {
-        if (!Controllers.initialized) return;
+        if (!Controllers.initialized)
+            return;
         ShowAutoclickers();
-        if (Platform.IsMobileDisplay()) CheckLongPress();
+        if (Platform.IsMobileDisplay())
+            CheckLongPress();
     }
 
     private void Click()
     {
-        if (InputChecker.isCDown && AddAutoclicker()) return;
+        if (InputChecker.isCDown && AddAutoclicker())
+            return;
         Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
     }
 
     private void ShowAutoclickers()
     {
         long count = Controllers.autoClickController.NumAutoclickersOnMonster();
-        if (count == _numAutoZararids) return;
+        if (count == _numAutoZararids)
+            return;
         _numAutoZararids = count;
-        if (count <= 0) _autoclickTarget.RemoveAutoclicker(invokeCallback: false);
-        else _autoclickTarget.ShowAutoclicker(count);
+        if (count <= 0)
+            _autoclickTarget.RemoveAutoclicker(invokeCallback: false);
+        else
+            _autoclickTarget.ShowAutoclicker(count);
     }
 
     private void CheckLongPress()
     {
         var zone = Game.Instance.currentZone;
-        if (Popup.GetNumOpenPopups() > 0 || !Stage.Pointer.IsHeld(PointerButton.Left) || zone.isMiniGameZone) _clickStart = NoPress;
+        if (Popup.GetNumOpenPopups() > 0 || !Stage.Pointer.IsHeld(PointerButton.Left) || zone.isMiniGameZone)
+            _clickStart = NoPress;
         else if (_clickStart > 0 && Time.RealNow - _clickStart > LongPressSeconds)
         {
             _clickStart = NoPress;

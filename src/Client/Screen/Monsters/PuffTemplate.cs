@@ -17,7 +17,8 @@ static class PuffTemplate
     {
         var animator = new Animator(_clips);
         var puff = new SceneObject("Puff", animator, new Replay());
-        for (int i = 1; i <= Pictures; i++) puff.Children.Add(new("Puff" + i, FieldSigns.Of("puff-" + i, Width, FieldPlaces.MonsterOrder)));
+        for (int i = 1; i <= Pictures; i++)
+            puff.Children.Add(new("Puff" + i, FieldSigns.Of("puff-" + i, Width, FieldPlaces.MonsterOrder)));
         return animator;
     }
 

@@ -37,15 +37,18 @@ public sealed class SkillBarController : Component
         if (_checkForSkills)
         {
             _delay += Time.Delta;
-            if (_delay >= SecondsUntilFirstLook) UpdateVisibility();
+            if (_delay >= SecondsUntilFirstLook)
+                UpdateVisibility();
         }
-        if (_canAccessSkills) FireByKeys();
+        if (_canAccessSkills)
+            FireByKeys();
     }
 
     private void FireByKeys()
     {
         for (int i = 0; i < buttons.Length; i++)
-            if (InputChecker.IsDigitDown(i + 1)) buttons[i].Activate();
+            if (InputChecker.IsDigitDown(i + 1))
+                buttons[i].Activate();
     }
 
     private void UpdateVisibility()

@@ -9,22 +9,26 @@ public sealed partial class SkillButtonController
 {
     private void ShowTooltip()
     {
-        if (!_ready) return;
+        if (!_ready)
+            return;
         string name = StringFuncs.Localize(Controllers.skillsController.GetSkillName(skillId));
         if (AutoclickerSelector.isActive)
             Tooltip.ShowTooltipAt(name, GetTooltipBody(), Object, TooltipHorizontalPosition.Left, TooltipVerticalPosition.Below);
-        else Tooltip.ShowTooltip(name, GetTooltipBody(), Object);
+        else
+            Tooltip.ShowTooltip(name, GetTooltipBody(), Object);
     }
 
     private void HideTooltip()
     {
-        if (_ready) Tooltip.Hide(Object);
+        if (_ready)
+            Tooltip.Hide(Object);
     }
 
     private string GetTooltipBody()
     {
         string description = Controllers.skillsController.GetSkillDescription(skillId);
-        if (!_skillLocked) return $"{description}\n{MiscTexts.n_hotkey}{GetPosition()}";
+        if (!_skillLocked)
+            return $"{description}\n{MiscTexts.n_hotkey}{GetPosition()}";
         string teacher = StringFuncs.Localize(Controllers.skillsController.GetHeroForSkill(skillId)?.name ?? "");
         return TextManager.Colorize(UTexts.unlocked_by_s.Localize(teacher), UIColorCodes.ITEM_DETAILED_NEGATIVE) + "\n\n" + description;
     }

@@ -36,8 +36,10 @@ public sealed partial class SkillButtonController : Component
 
     public void ClickSkillButton()
     {
-        if (AutoclickerSelector.isPlacingAutoclicker) AddAutoclicker();
-        else Activate();
+        if (AutoclickerSelector.isPlacingAutoclicker)
+            AddAutoclicker();
+        else
+            Activate();
     }
 
     /// <summary>The key that fires it.</summary>
@@ -47,7 +49,8 @@ public sealed partial class SkillButtonController : Component
     internal void Activate()
     {
         var skills = Controllers.skillsController;
-        if (!skills.CanPlayerActivateSkill(skillId)) return;
+        if (!skills.CanPlayerActivateSkill(skillId))
+            return;
         skills.OnSkillClick(skillId, activateCooldown: true, activationTimestamp: -1);
         AudioEvents.PlaySFX(SoundIds.Skill);
     }
@@ -78,7 +81,8 @@ public sealed partial class SkillButtonController : Component
 
     protected override void OnUpdate()
     {
-        if (_ready && !SettingsController.IsGameLogicInBackgroundMode()) Refresh();
+        if (_ready && !SettingsController.IsGameLogicInBackgroundMode())
+            Refresh();
     }
 
     private void Setup()
@@ -102,32 +106,37 @@ public sealed partial class SkillButtonController : Component
 
         long left = _skillLocked ? 0 : skills.GetSkillCooldown(skillId);
         cooldownAnimation.Object.Active = cooldownTimer.Object.Active = left > 0;
-        if (left > 0) ShowCooldown(left, skills.GetSkillCooldownDuration(skillId));
+        if (left > 0)
+            ShowCooldown(left, skills.GetSkillCooldownDuration(skillId));
     }
 
     /// <param name="left">Both in milliseconds.</param>
     private void ShowCooldown(long left, long duration)
     {
         cooldownAnimation.Done = 1 - (float)left / duration;
-        if (left / 1000 == _cooldownSeconds) return;
+        if (left / 1000 == _cooldownSeconds)
+            return;
         _cooldownSeconds = left / 1000;
         cooldownTimer.SetText($"{_cooldownSeconds / 60:00}:{_cooldownSeconds % 60:00}");
     }
 
     private void OnMouseUpOnButton()
     {
-        if (InputChecker.isCDown) AddAutoclicker();
+        if (InputChecker.isCDown)
+            AddAutoclicker();
     }
 
     private void AddAutoclicker() => Controllers.autoClickController.AddAutoclickerToSkill(skillId);
 
     private void OnAutoclickerAdded(uint id)
     {
-        if (id == skillId) _autoclickTarget.ShowAutoclicker(1);
+        if (id == skillId)
+            _autoclickTarget.ShowAutoclicker(1);
     }
 
     private void OnAutoclickerRemoved(uint id)
     {
-        if (id == skillId) _autoclickTarget.RemoveAutoclicker(invokeCallback: true);
+        if (id == skillId)
+            _autoclickTarget.RemoveAutoclicker(invokeCallback: true);
     }
 }

@@ -23,7 +23,8 @@ public sealed partial class FlyingTextController
     {
         ZoneEvents.ZoneFailed += _ => ShowGeneral(zoneStatusTextOrigin.Position, TTexts.times_up_excl);
         ZoneEvents.ZoneFinished += OnZoneFinished;
-        if (!Platform.IsMobileDisplay()) ZoneEvents.ZoneChanged += OnZoneChanged;
+        if (!Platform.IsMobileDisplay())
+            ZoneEvents.ZoneChanged += OnZoneChanged;
         MonsterEvents.ShowMonsterDamage += OnShowMonsterDamage;
         GoldPickupEvents.ShowGoldPickedUp += OnShowGoldPickedUp;
         GameEvents.UpdateCycleStarted += _ => _hasShownGoldThisFrame = false;
@@ -31,13 +32,15 @@ public sealed partial class FlyingTextController
 
     private void OnZoneFinished(ZoneModel zone)
     {
-        if (zone.level < Controllers.userDataController.GetHighestFinishedZone() || !Controllers.settingsController.IsZoneCompleteTextEnabled()) return;
+        if (zone.level < Controllers.userDataController.GetHighestFinishedZone() || !Controllers.settingsController.IsZoneCompleteTextEnabled())
+            return;
         ShowGeneral(zoneStatusTextOrigin.Position, ZTexts.zone_complete_excl, 0x00FF99, 1.6f, 2.5f, ZoneMessage);
     }
 
     private void OnZoneChanged(ZoneModel zone)
     {
-        if (zone.isMiniGameZone || !Controllers.settingsController.IsZoneEntryTextEnabled()) return;
+        if (zone.isMiniGameZone || !Controllers.settingsController.IsZoneEntryTextEnabled())
+            return;
         ShowGeneral(monsterTextOrigin.Position, ETexts.entering_s.Localize(Controllers.zoneController.GetFullName(zone)), uid: ZoneMessage);
     }
 
@@ -57,7 +60,8 @@ public sealed partial class FlyingTextController
 
     private void OnShowGoldPickedUp(BigNumber amount, bool isPlatinum, Vector3 worldPosition)
     {
-        if (_hasShownGoldThisFrame || SettingsController.IsGameLogicInBackgroundMode() || !Controllers.settingsController.IsFloatingGoldTextEnabled()) return;
+        if (_hasShownGoldThisFrame || SettingsController.IsGameLogicInBackgroundMode() || !Controllers.settingsController.IsFloatingGoldTextEnabled())
+            return;
         _hasShownGoldThisFrame = true;
         _goldTextDispatcher.Show(worldPosition, PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(amount)), 1, 1.8f, "");
     }

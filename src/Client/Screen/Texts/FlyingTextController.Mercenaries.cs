@@ -24,8 +24,10 @@ public sealed partial class FlyingTextController
 
     private void OnMercenaryFinishedQuest(MercenaryModel mercenary, MercenaryQuestResults results)
     {
-        if (results.gotSomething) ShowMercenaryText(AtPointer(0, 35), results.description ?? "", 0x33FF33);
-        else ShowMercenaryText(AtPointer(0, 35), GTexts.got_nothing_excl, GENERIC_MSG_COLOR);
+        if (results.gotSomething)
+            ShowMercenaryText(AtPointer(0, 35), results.description ?? "", 0x33FF33);
+        else
+            ShowMercenaryText(AtPointer(0, 35), GTexts.got_nothing_excl, GENERIC_MSG_COLOR);
     }
 
     private void ShowMercenaryText(Vector3 position, GameText text, MercenaryModel mercenary) =>

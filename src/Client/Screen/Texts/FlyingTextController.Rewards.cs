@@ -22,7 +22,8 @@ public sealed partial class FlyingTextController
         ClickableEvents.ClickableRewardedRubies += OnClickableRewardedRubies;
         ClickableEvents.ClickableRewardGranted += OnClickableRewardGranted;
 
-        if (!Platform.IsMobileDisplay()) return;
+        if (!Platform.IsMobileDisplay())
+            return;
         AncientEvents.AncientPurchased += ancient => ShowGeneral(Vector3.Zero, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
         AchievementEvents.AchievementRewardCollected += achievement => ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
     }
@@ -36,27 +37,34 @@ public sealed partial class FlyingTextController
 
     private void OnPrimalSoulsAmountChanged(BigNumber amount, BigNumber delta)
     {
-        if (!Controllers.settingsController.ArePrimalSoulNotificationsEnabled()) return;
+        if (!Controllers.settingsController.ArePrimalSoulNotificationsEnabled())
+            return;
         ShowGeneral(primalSoulsTextOrigin.Position, $"+ {TextManager.ShortenNumber(delta)} {HTexts.hero_soul_next_ascend}");
     }
 
     private void OnRaidRewardsCollected(double immortalSouls, double rubies)
     {
-        if (immortalSouls > 0) ShowGeneral(AtPointer(), PTexts.plus_s_immortal_souls.Localize(NumericFuncs.Shorten(immortalSouls)));
-        if (rubies > 0) ShowGeneral(AtPointer(0, 30), PTexts.plus_s_rubies.Localize(NumericFuncs.Shorten(rubies)));
+        if (immortalSouls > 0)
+            ShowGeneral(AtPointer(), PTexts.plus_s_immortal_souls.Localize(NumericFuncs.Shorten(immortalSouls)));
+        if (rubies > 0)
+            ShowGeneral(AtPointer(0, 30), PTexts.plus_s_rubies.Localize(NumericFuncs.Shorten(rubies)));
     }
 
     private void OnClickableRewardedRubies(long rubies)
     {
         string text = PTexts.plus_s_ruby_excl.Localize(rubies);
-        if (Platform.IsMobileDisplay()) ShowClickablesText(AtPointer(), text);
-        else ShowGeneral(AtPointer(), text);
+        if (Platform.IsMobileDisplay())
+            ShowClickablesText(AtPointer(), text);
+        else
+            ShowGeneral(AtPointer(), text);
     }
 
     private void OnClickableRewardGranted(BigNumber gold)
     {
-        if (Platform.IsMobileDisplay()) ShowClickablesText(AtPointer(0, -100), PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold)));
-        else ShowGeneral(Vector3.Zero, YTexts.yay_excl_excl);
+        if (Platform.IsMobileDisplay())
+            ShowClickablesText(AtPointer(0, -100), PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold)));
+        else
+            ShowGeneral(Vector3.Zero, YTexts.yay_excl_excl);
     }
 
     private void ShowClickablesText(Vector3 position, string message) =>

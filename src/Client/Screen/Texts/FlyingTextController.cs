@@ -58,8 +58,10 @@ public sealed partial class FlyingTextController : Component
         GameEvents.ShowGeneralMessageAtMouse += (message, x, y) => ShowGeneral(AtPointer(x, y), message);
         GameEvents.ShowRaidMessage += (message, x, y) =>
         {
-            if (Platform.IsMobileDisplay()) ShowPopupText(AtPointer(x, y), message);
-            else ShowGeneral(AtPointer(x, y), message);
+            if (Platform.IsMobileDisplay())
+                ShowPopupText(AtPointer(x, y), message);
+            else
+                ShowGeneral(AtPointer(x, y), message);
         };
     }
 
@@ -72,7 +74,8 @@ public sealed partial class FlyingTextController : Component
 
     private void ShowGeneral(Vector3 position, string message, uint color = GENERIC_MSG_COLOR, float scale = 1, float duration = 1.8f, string uid = "")
     {
-        if (_mercenaryQuestRewardsProcessing || SettingsController.IsGameLogicInBackgroundMode()) return;
+        if (_mercenaryQuestRewardsProcessing || SettingsController.IsGameLogicInBackgroundMode())
+            return;
         _generalTextDispatcher.Show(position, message, color, scale, duration, uid);
     }
 

@@ -55,16 +55,23 @@ public sealed class FlyingTextDispatcher : Component
         var place = worldPosition with { Z = 0 };
         switch (_tweenStyle)
         {
-            case TweenStyle.HorizontalSlideIn: SlideIn(text, place, duration); break;
-            case TweenStyle.DamageArc: FlyInArc(text, place); break;
-            case TweenStyle.GoldCollected: Rise(text, place); break;
+            case TweenStyle.HorizontalSlideIn:
+                SlideIn(text, place, duration);
+                break;
+            case TweenStyle.DamageArc:
+                FlyInArc(text, place);
+                break;
+            case TweenStyle.GoldCollected:
+                Rise(text, place);
+                break;
         }
         return text;
     }
 
     public void RemoveByName(string uid)
     {
-        if (uid.Length == 0 || Object.Find(uid)?.Get<FieldText>() is not { } text) return;
+        if (uid.Length == 0 || Object.Find(uid)?.Get<FieldText>() is not { } text)
+            return;
         _tweens.KillTweensOf(text.Object, finishTween: false, executeCompletionCallback: false);
         _tweens.KillTweenWithReferenceId(text.Object.Id, finishTween: false, executeCompletionCallback: false);
         _cache.Stow(text);

@@ -86,7 +86,8 @@ static class FlyingTextTemplate
             label = new Label { Style = style, Color = color, OutlineColor = Theme.Ink, OutlineWidth = outline, Order = order },
         };
         var item = new SceneObject(name, text, text.number, text.label);
-        if (clips == null) return text;
+        if (clips == null)
+            return text;
         item.Add(new Animator(clips));
         item.Box.Height = NumberHeight;
         item.Box.Pivot = new(0.5f, 0.5f + NumberDrop / NumberHeight);

@@ -54,14 +54,18 @@ public sealed partial class ZoneInfoUIController : Component
 
     protected override void OnUpdate()
     {
-        if (_updateFlags == 0) return;
+        if (_updateFlags == 0)
+            return;
         var zone = Game.Instance.currentZone;
         bool isNew = zone.level > Controllers.userDataController.GetHighestFinishedZone();
         if ((_updateFlags & (UPDATE_ZONE_LEVEL | UPDATE_ZONE_PROGRESS)) != 0)
             monsterIcon?.Enabled = zone.isNormalZone && (!Platform.IsMobileDisplay() || isNew);
-        if ((_updateFlags & UPDATE_ZONE_LEVEL) != 0) ShowZone(zone);
-        if ((_updateFlags & UPDATE_ZONE_PROGRESS) != 0) ShowProgress(zone, isNew);
-        if ((_updateFlags & UPDATE_ZONE_TIMER) != 0) ShowTimer(zone);
+        if ((_updateFlags & UPDATE_ZONE_LEVEL) != 0)
+            ShowZone(zone);
+        if ((_updateFlags & UPDATE_ZONE_PROGRESS) != 0)
+            ShowProgress(zone, isNew);
+        if ((_updateFlags & UPDATE_ZONE_TIMER) != 0)
+            ShowTimer(zone);
         _updateFlags = 0;
     }
 
@@ -70,14 +74,16 @@ public sealed partial class ZoneInfoUIController : Component
     private void ShowZone(ZoneModel zone)
     {
         nameText?.Enabled = Platform.IsMobileDisplay() || zone.isNormalZone;
-        if (nameText is { Enabled: true }) TextFuncs.SetText(nameText, Controllers.zoneController.GetFullName(zone));
+        if (nameText is { Enabled: true })
+            TextFuncs.SetText(nameText, Controllers.zoneController.GetFullName(zone));
         bool hasTimer = HasTimer(zone);
         timerText?.Enabled = hasTimer;
         timerUnit?.Enabled = hasTimer;
         timerIcon?.Enabled = hasTimer;
         timerBar?.Object.Active = hasTimer;
         progressBar?.Object.Active = !hasTimer;
-        if (helpButton == null) return;
+        if (helpButton == null)
+            return;
         helpButton.Object.Active = zone.isNormalZone && zone.height >= FirstExplainedHeight;
         if (zoneInfoAttention != null)
             zoneInfoAttention.Active = helpButton.Object.Active && Controllers.userDataController.UseOldMonsterLifeFormula();
@@ -90,7 +96,8 @@ public sealed partial class ZoneInfoUIController : Component
             && (!Platform.IsMobileDisplay() || isNew && !zones.IsBossZone(zone) && !zones.IsSubBossZone(zone));
         progressText?.Enabled = isShown;
         progressBar?.Enabled = isShown;
-        if (!isShown) return;
+        if (!isShown)
+            return;
         int goal = zones.GetProgressGoal(zone);
         int done = isNew ? Math.Min(zone.progress, goal) : goal;
         progressText?.SetText($"{done}/{goal}");

@@ -19,12 +19,16 @@ public sealed partial class ZoneSelectorUIController
     private void UpdateArrow()
     {
         var status = CanShowArrow() ? ZoneTutorialArrowStatus.ShowArrow : ZoneTutorialArrowStatus.HideArrow;
-        if (status == _arrowStatus) return;
+        if (status == _arrowStatus)
+            return;
         _arrowStatus = status;
-        if (arrow == null) return;
+        if (arrow == null)
+            return;
         arrow.Object.Active = status == ZoneTutorialArrowStatus.ShowArrow;
-        if (arrow.Object.Active) PointAtNextZone(arrow);
-        else StopArrow();
+        if (arrow.Object.Active)
+            PointAtNextZone(arrow);
+        else
+            StopArrow();
     }
 
     /// <summary>Until the first ascension, when the next zone is open and was never visited.</summary>
@@ -38,7 +42,8 @@ public sealed partial class ZoneSelectorUIController
 
     private void PointAtNextZone(Image pointer)
     {
-        if (_buttons.Find(button => button.level == _zoneLevel + 1) is not { } next) return;
+        if (_buttons.Find(button => button.level == _zoneLevel + 1) is not { } next)
+            return;
         var item = pointer.Object;
         item.Position = next.Object.Position;
         item.LocalScale = new(0, 0, 1);
@@ -51,7 +56,8 @@ public sealed partial class ZoneSelectorUIController
     private void ResetArrow()
     {
         _arrowStatus = ZoneTutorialArrowStatus.Unassigned;
-        if (arrow != null) arrow.Object.Active = false;
+        if (arrow != null)
+            arrow.Object.Active = false;
         StopArrow();
     }
 

@@ -37,24 +37,28 @@ public sealed partial class ZoneSelectorUIController : Component
     /// <summary>To the zone before the current one.</summary>
     public void NavLeftAndSelect()
     {
-        if (_zoneLevel >= 2) NavAndSelect(-1);
+        if (_zoneLevel >= 2)
+            NavAndSelect(-1);
     }
 
     /// <summary>To the next zone, if it is open.</summary>
     public void NavRightAndSelect()
     {
-        if (_zoneLevel < _highestAvailableZone) NavAndSelect(1);
+        if (_zoneLevel < _highestAvailableZone)
+            NavAndSelect(1);
     }
 
     protected override void OnStarted()
     {
-        if (buttonSpacing == 0) buttonSpacing = UsualSpacing;
+        if (buttonSpacing == 0)
+            buttonSpacing = UsualSpacing;
         _tweens = Object.GetOrAdd<Tweens>();
         _buttonOffset = numButtons / 2;
         ZoneEvents.ZoneChanged += OnZoneChanged;
         ZoneEvents.ZoneFinished += OnZoneFinished;
         GameEvents.LanguageChanged += OnLanguageChanged;
-        for (int i = 0; i < numButtons; i++) _buttons.Add(MakeButton(i));
+        for (int i = 0; i < numButtons; i++)
+            _buttons.Add(MakeButton(i));
         if (leftNavButton != null && rightNavButton != null)
         {
             WireNavButton(leftNavButton, -1);
@@ -73,8 +77,10 @@ public sealed partial class ZoneSelectorUIController : Component
 
     protected override void OnUpdate()
     {
-        if (_zoneScrollDir != 0) ScrollWhileHeld();
-        if (_updateDisplay) Redraw();
+        if (_zoneScrollDir != 0)
+            ScrollWhileHeld();
+        if (_updateDisplay)
+            Redraw();
         _updateDisplay = false;
     }
 
@@ -83,7 +89,8 @@ public sealed partial class ZoneSelectorUIController : Component
         var button = buttonTemplate();
         button.Object.Box.Anchors = Anchors.Center;
         button.Object.Box.Offset = new(buttonSpacing * (index - _buttonOffset), 0);
-        if (Platform.IsMobileDisplay()) button.Object.LocalScale = new(1.4f);
+        if (Platform.IsMobileDisplay())
+            button.Object.LocalScale = new(1.4f);
         Object.Children.Add(button.Object);
         button.SetAttention(false);
         return button;
@@ -103,17 +110,20 @@ public sealed partial class ZoneSelectorUIController : Component
     private void ScrollWhileHeld()
     {
         _zoneScrollTime += Time.Delta;
-        if (_zoneScrollTime < SecondsPerStep) return;
+        if (_zoneScrollTime < SecondsPerStep)
+            return;
         _zoneScrollTime = 0;
         _pressure++;
         int step = _pressure >= 29 ? 11 : _pressure >= 5 ? 3 : 0;
-        if (step > 0) OffsetZone(_zoneOffset + step * _zoneScrollDir);
+        if (step > 0)
+            OffsetZone(_zoneOffset + step * _zoneScrollDir);
     }
 
     private void OffsetZone(int offset)
     {
         int middle = _zoneLevel + offset;
-        if (middle < 1 || middle >= Controllers.userDataController.GetHighestAvailableZoneLevel()) return;
+        if (middle < 1 || middle >= Controllers.userDataController.GetHighestAvailableZoneLevel())
+            return;
         _zoneOffset = offset;
         _updateDisplay = true;
     }
@@ -136,7 +146,8 @@ public sealed partial class ZoneSelectorUIController : Component
             var button = _buttons[i];
             int level = i + _zoneLevel + _zoneOffset - _buttonOffset;
             button.Object.Active = level > 0 && level <= _highestAvailableZone;
-            if (!button.Object.Active) continue;
+            if (!button.Object.Active)
+                continue;
             button.SetLevel(level);
             button.SetActive(level == _zoneLevel);
             button.SetAttention(_highestZoneVisited < level);
@@ -162,7 +173,8 @@ public sealed partial class ZoneSelectorUIController : Component
             _zoneOffset = 0;
             _updateDisplay = true;
         }
-        else ResetArrow();
+        else
+            ResetArrow();
     }
 
     private void OnZoneFinished(ZoneModel zone) => _updateDisplay = true;

@@ -33,13 +33,15 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     public void SetTextColor(Label? text, SKColorF color)
     {
         for (int i = 0; i < _texts.Count; i++)
-            if (_texts[i].Label == text) _texts[i] = (text, color);
+            if (_texts[i].Label == text)
+                _texts[i] = (text, color);
         _shown = null;
     }
 
     public void PointerPressed(PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled) return;
+        if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled)
+            return;
         _shaking = ShakeTime;
         AudioEvents.PlaySFX(SoundIds.Refusal);
     }
@@ -49,14 +51,17 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
 
     protected override void OnCreated()
     {
-        foreach (var label in face.GetAllInChildren<Label>(withInactive: true)) _texts.Add((label, label.Color));
+        foreach (var label in face.GetAllInChildren<Label>(withInactive: true))
+            _texts.Add((label, label.Color));
     }
 
     protected override void OnLateUpdate()
     {
         var state = State;
-        if (state != _shown || IsChosen != _shownChosen) Show(state);
-        if (_shaking <= 0) return;
+        if (state != _shown || IsChosen != _shownChosen)
+            Show(state);
+        if (_shaking <= 0)
+            return;
         _shaking = Math.Max(0, _shaking - Time.UnscaledDelta);
         face.Shift = new Vector2(MathF.Sin(_shaking / ShakeTime * MathF.Tau * 2) * 4 * _shaking / ShakeTime, 0);
     }
@@ -80,6 +85,7 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
         };
         face.Shift = new Vector2(0, isDown ? -PressDepth : 0);
         SKColorF? forced = IsChosen ? Theme.TextGold : state == SelectableState.Disabled ? Theme.Text : null;
-        foreach (var (label, color) in _texts) label.Color = forced ?? color;
+        foreach (var (label, color) in _texts)
+            label.Color = forced ?? color;
     }
 }

@@ -49,7 +49,8 @@ public class ButtonView : UIEventHandler
     public ButtonView Enable()
     {
         _enabled = true;
-        if (!_hasFingerCursor) UIFuncs.ShowFingerCursorOnMouseOver(this);
+        if (!_hasFingerCursor)
+            UIFuncs.ShowFingerCursorOnMouseOver(this);
         _hasFingerCursor = true;
         Redraw();
         return this;
@@ -58,7 +59,8 @@ public class ButtonView : UIEventHandler
     public ButtonView Disable()
     {
         _enabled = false;
-        if (_hasFingerCursor) UIFuncs.DisableFingerCursorOnMouseOver(this);
+        if (_hasFingerCursor)
+            UIFuncs.DisableFingerCursorOnMouseOver(this);
         _hasFingerCursor = false;
         Redraw();
         _scaler?.HandlePointerUp(false);
@@ -67,9 +69,12 @@ public class ButtonView : UIEventHandler
 
     public void Toggle(bool isEnabled)
     {
-        if (isEnabled == _enabled) return;
-        if (isEnabled) Enable();
-        else Disable();
+        if (isEnabled == _enabled)
+            return;
+        if (isEnabled)
+            Enable();
+        else
+            Disable();
     }
 
     public ButtonView Hide()
@@ -81,7 +86,8 @@ public class ButtonView : UIEventHandler
 
     protected override void Init()
     {
-        if (hideButtonOnKidFriendlyMode && Platform.IsKidFriendlyModeEnabled()) Hide();
+        if (hideButtonOnKidFriendlyMode && Platform.IsKidFriendlyModeEnabled())
+            Hide();
         base.Init();
         _isMobile = Platform.IsMobileDisplay();
         _scaler = new MobileButtonScaler(this);
@@ -94,27 +100,33 @@ public class ButtonView : UIEventHandler
         {
             AddListener(UIEventType.LeftButtonDown, _ =>
             {
-                if (_enabled) _scaler.HandlePointerDown(scaleButtonOnPress);
+                if (_enabled)
+                    _scaler.HandlePointerDown(scaleButtonOnPress);
             });
             AddListener(UIEventType.LeftButtonUp, _ => _scaler.HandlePointerUp(scaleButtonOnPress));
             AddListener(UIEventType.MouseExit, _ => _scaler.HandlePointerUp(scaleButtonOnPress));
         }
         AddListener(UIEventType.LeftClick, _ => HandleClick());
         // Its maker may have switched it off before it came onto the stage.
-        if (_enabled) Enable();
-        else Disable();
+        if (_enabled)
+            Enable();
+        else
+            Disable();
     }
 
     protected override void Teardown()
     {
         base.Teardown();
-        if (_isMouseOverView) UIFuncs.HideFingerCursor();
+        if (_isMouseOverView)
+            UIFuncs.HideFingerCursor();
     }
 
     private void HandleClick()
     {
-        if (!_enabled) return;
-        if (soundId != 0) AudioEvents.PlaySFX(soundId);
+        if (!_enabled)
+            return;
+        if (soundId != 0)
+            AudioEvents.PlaySFX(soundId);
         callback?.Invoke();
     }
 
@@ -125,6 +137,7 @@ public class ButtonView : UIEventHandler
             button.Enabled = !_isMobile;
             button.Interactable = _enabled;
         }
-        if (DisableOverlay != null) DisableOverlay.Active = !_enabled;
+        if (DisableOverlay != null)
+            DisableOverlay.Active = !_enabled;
     }
 }

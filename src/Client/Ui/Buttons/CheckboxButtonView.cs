@@ -21,7 +21,8 @@ public sealed class CheckboxButtonView : Component
 
     public void Refresh()
     {
-        if (_check != null) _check.Active = _visibilityFunction?.Invoke() ?? true;
+        if (_check != null)
+            _check.Active = _visibilityFunction?.Invoke() ?? true;
     }
 
     public void SetLabel(string text) => TextFuncs.SetText(_label, text);

@@ -12,7 +12,9 @@ public sealed class CircleButtonView : ButtonView
 
     public void ShowStrikeThrough(bool enabled)
     {
-        if (_strikeThrough != null) _strikeThrough.Active = enabled;
-        if (_sign != null) _sign.Active = !enabled;
+        if (_strikeThrough != null)
+            _strikeThrough.Active = enabled;
+        if (_sign != null)
+            _sign.Active = !enabled;
     }
 }

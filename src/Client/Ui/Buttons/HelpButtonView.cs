@@ -49,20 +49,25 @@ public sealed class HelpButtonView : UIEventHandler
     private void ShowHelp()
     {
         bool isDesktop = Platform.IsDesktopDisplay();
-        if (isDesktop) ShowLook(isPointedAt: true);
+        if (isDesktop)
+            ShowLook(isPointedAt: true);
         _mouseOverAction?.Invoke();
         string header = _tooltipHeaderTextDelegate?.Invoke() ?? "", body = _tooltipBodyTextDelegate?.Invoke() ?? "";
-        if (body.Length == 0) return;
+        if (body.Length == 0)
+            return;
         var target = _tooltipTarget ?? Object;
-        if (isDesktop) Tooltip.ShowTooltip(header, body, target);
-        else Tooltip.ShowTooltipAt(header, body, target, _tooltipHorizontalPosition, _tooltipVerticalPosition);
+        if (isDesktop)
+            Tooltip.ShowTooltip(header, body, target);
+        else
+            Tooltip.ShowTooltipAt(header, body, target, _tooltipHorizontalPosition, _tooltipVerticalPosition);
     }
 
     private void HideHelp()
     {
         ShowLook(isPointedAt: false);
         _mouseOutAction?.Invoke();
-        if (_tooltipBodyTextDelegate != null) Tooltip.Hide(_tooltipTarget ?? Object);
+        if (_tooltipBodyTextDelegate != null)
+            Tooltip.Hide(_tooltipTarget ?? Object);
     }
 
     private void ShowLook(bool isPointedAt) => (_mouseOverView.Active, _mouseOutView.Active) = (isPointedAt, !isPointedAt);

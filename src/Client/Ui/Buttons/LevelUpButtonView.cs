@@ -44,7 +44,8 @@ public sealed class LevelUpButtonView : ButtonView
     /// <summary>The gold covers only a part of the levels.</summary>
     public void ShowCostTooHigh(bool isTooHigh)
     {
-        if (_isCostTooHigh == isTooHigh) return;
+        if (_isCostTooHigh == isTooHigh)
+            return;
         _isCostTooHigh = isTooHigh;
         Object.Get<ButtonLook>()?.SetTextColor(CostText?.Get<Label>(), isTooHigh ? Theme.TextAlarm : Theme.TextInk);
     }
@@ -78,7 +79,8 @@ public sealed class LevelUpButtonView : ButtonView
 
     protected override void OnUpdate()
     {
-        if (_state == LevelButtonState.Idle || entryId != _pressedEntryId) return;
+        if (_state == LevelButtonState.Idle || entryId != _pressedEntryId)
+            return;
         if (!InputChecker.pointerDown)
         {
             Reset();
@@ -86,7 +88,8 @@ public sealed class LevelUpButtonView : ButtonView
         }
         _elapsed += Time.Delta;
         _totalElapsed += Time.Delta;
-        if (_state == LevelButtonState.Pressed && !_longPressLevelingEnabled || !IsNextLevelDue()) return;
+        if (_state == LevelButtonState.Pressed && !_longPressLevelingEnabled || !IsNextLevelDue())
+            return;
         _state = LevelButtonState.LongPressed;
         _elapsed = 0;
         _levelCallback?.Invoke();
@@ -95,12 +98,14 @@ public sealed class LevelUpButtonView : ButtonView
     private void Press()
     {
         _state = LevelButtonState.Pressed;
-        if (_pressedEntryId == 0) _pressedEntryId = entryId;
+        if (_pressedEntryId == 0)
+            _pressedEntryId = entryId;
     }
 
     private void Release()
     {
-        if (_state == LevelButtonState.Pressed) _levelCallback?.Invoke();
+        if (_state == LevelButtonState.Pressed)
+            _levelCallback?.Invoke();
         Reset();
     }
 
@@ -108,13 +113,15 @@ public sealed class LevelUpButtonView : ButtonView
     {
         _state = LevelButtonState.Idle;
         _elapsed = _totalElapsed = 0;
-        if (_pressedEntryId == entryId) _pressedEntryId = 0;
+        if (_pressedEntryId == entryId)
+            _pressedEntryId = 0;
     }
 
     private bool IsNextLevelDue()
     {
         foreach (var step in _intervals)
-            if (_totalElapsed >= step.totalDelayBeforeActivation && _elapsed >= step.interval) return true;
+            if (_totalElapsed >= step.totalDelayBeforeActivation && _elapsed >= step.interval)
+                return true;
         return false;
     }
 }

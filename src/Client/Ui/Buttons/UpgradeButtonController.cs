@@ -38,7 +38,8 @@ public sealed class UpgradeButtonController : Component
 
     public void UpdateDisplay()
     {
-        if (!_updateState) return;
+        if (!_updateState)
+            return;
         _updateState = false;
         UpdateState();
     }
@@ -50,7 +51,8 @@ public sealed class UpgradeButtonController : Component
         UpgradeEvents.UpgradePurchased += OnUpgradePurchased;
         UpgradeEvents.MultipleUpgradesPurchased += QueueUpdate;
         var pointer = Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickButton());
-        if (!Platform.IsDesktopDisplay()) return;
+        if (!Platform.IsDesktopDisplay())
+            return;
         pointer.AddListener(UIEventType.MouseEnter, _ => ShowTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
         UIFuncs.ShowFingerCursorOnMouseOver(this);
     }
@@ -72,9 +74,12 @@ public sealed class UpgradeButtonController : Component
         _hasUpgrade = upgrades.HasUpgrade(_upgradeData);
         bool isOpen = upgrades.CanSeeUpgrade(_upgradeData);
         _showTooltip = _hasUpgrade || isOpen || IsNextInLine();
-        if (_hasUpgrade) _view.ShowBought();
-        else if (_showTooltip) _view.ShowOffer(isOpen && upgrades.CanAffordUpgrade(_upgradeData));
-        else _view.Hide();
+        if (_hasUpgrade)
+            _view.ShowBought();
+        else if (_showTooltip)
+            _view.ShowOffer(isOpen && upgrades.CanAffordUpgrade(_upgradeData));
+        else
+            _view.Hide();
     }
 
     private bool IsNextInLine() => _requiredUpgradeData == null

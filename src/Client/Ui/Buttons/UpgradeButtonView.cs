@@ -31,6 +31,7 @@ public sealed class UpgradeButtonView : Component
         spriteGroup.Active = true;
         icon.Color = tint;
         checkmark.Enabled = isBought;
-        if (glow != null) glow.Active = isForSale;
+        if (glow != null)
+            glow.Active = isForSale;
     }
 }

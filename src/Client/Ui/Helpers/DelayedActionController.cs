@@ -17,9 +17,11 @@ public sealed class DelayedActionController : Component
 
     protected override void OnUpdate()
     {
-        if (!_active) return;
+        if (!_active)
+            return;
         _elapsed += Time.Delta;
-        if (_elapsed < _delay) return;
+        if (_elapsed < _delay)
+            return;
         _active = false;
         _callback?.Invoke();
     }

@@ -29,13 +29,16 @@ public static class EngineFuncs
 
     public static void CopyToClipboard(string? text)
     {
-        if (!string.IsNullOrEmpty(text)) Stage.Current.Device.Clipboard = text;
+        if (!string.IsNullOrEmpty(text))
+            Stage.Current.Device.Clipboard = text;
     }
 
     public static void GotoDiscord()
     {
-        if (!OpenUnlessKidFriendly(URLs.DISCORD_URL)) return;
-        if (Controllers.initialized) Controllers.userDataController.LogCommunityLinkClicked();
+        if (!OpenUnlessKidFriendly(URLs.DISCORD_URL))
+            return;
+        if (Controllers.initialized)
+            Controllers.userDataController.LogCommunityLinkClicked();
     }
 
     public static void GotoReddit() => OpenUnlessKidFriendly(URLs.REDDIT_URL);
@@ -60,8 +63,10 @@ public static class EngineFuncs
 
     private static bool OpenUnlessKidFriendly(string address)
     {
-        if (Platform.IsKidFriendlyModeEnabled()) return false;
-        if (address.Length > 0) Stage.Current.Device.Open(address);
+        if (Platform.IsKidFriendlyModeEnabled())
+            return false;
+        if (address.Length > 0)
+            Stage.Current.Device.Open(address);
         return true;
     }
 }

@@ -18,9 +18,12 @@ public sealed class FontMemory : Component
 
     internal static void SetFont(Graphic text, Font font)
     {
-        if (StyleOf(text).Font == font) return;
-        if (text is Label label) label.Font = font;
-        else if (text is TextFieldInk ink) ink.Style = ink.Style with { Font = font };
+        if (StyleOf(text).Font == font)
+            return;
+        if (text is Label label)
+            label.Font = font;
+        else if (text is TextFieldInk ink)
+            ink.Style = ink.Style with { Font = font };
     }
 
     private static TextStyle StyleOf(Graphic text) => text is Label label ? label.Style : ((TextFieldInk)text).Style;

@@ -10,14 +10,17 @@ public static class TextFuncs
     /// <param name="langCode">The current language when it is left out.</param>
     public static void SetText(Label? text, string? value, string? langCode = null)
     {
-        if (text == null) return;
-        if (!string.IsNullOrEmpty(value)) SetupForLang(text, langCode);
+        if (text == null)
+            return;
+        if (!string.IsNullOrEmpty(value))
+            SetupForLang(text, langCode);
         text.Text = value ?? "";
     }
 
     public static void SetText(TextField input, string? value)
     {
-        if (!string.IsNullOrEmpty(value)) SetupForLang(input.Ink, null);
+        if (!string.IsNullOrEmpty(value))
+            SetupForLang(input.Ink, null);
         input.Text = value ?? "";
     }
 
@@ -27,7 +30,8 @@ public static class TextFuncs
     {
         text.Style = text.Style with { Size = size, Wraps = false };
         float natural = text.Object.Box.NaturalSize.X;
-        if (natural > width) text.Size = MathF.Floor(size * width / natural * 2) / 2;
+        if (natural > width)
+            text.Size = MathF.Floor(size * width / natural * 2) / 2;
     }
 
     /// <summary>After a change of language.</summary>
@@ -35,12 +39,14 @@ public static class TextFuncs
 
     public static void UseLocalFont(Label text)
     {
-        if (!LanguageManager.IsInEnglish()) SetupForLang(text, null);
+        if (!LanguageManager.IsInEnglish())
+            SetupForLang(text, null);
     }
 
     public static void UseLocalFont(TextField input)
     {
-        if (!LanguageManager.IsInEnglish()) SetupForLang(input.Ink, null);
+        if (!LanguageManager.IsInEnglish())
+            SetupForLang(input.Ink, null);
     }
 
     /// <summary>Keeps the designed font in every language.</summary>
@@ -51,6 +57,7 @@ public static class TextFuncs
         var memory = FontMemory.Of(text);
         bool isForeign = !LanguageManager.IsInEnglish() && !memory.alwaysUseOriginalFont;
         var font = isForeign || langCode != null ? Fonts.GetFont(langCode ?? LanguageManager.GetLangCode()) : memory.originalFont;
-        if (font != null) FontMemory.SetFont(text, font);
+        if (font != null)
+            FontMemory.SetFont(text, font);
     }
 }

@@ -41,7 +41,8 @@ public static class UIFuncs
     /// <param name="buttonText">Empty to keep the label.</param>
     public static void SetupButton(ButtonView? button, string? buttonText, Action? callback)
     {
-        if (!string.IsNullOrEmpty(buttonText)) button?.SetText(buttonText);
+        if (!string.IsNullOrEmpty(buttonText))
+            button?.SetText(buttonText);
         button?.SetCallback(callback);
     }
 
@@ -54,7 +55,8 @@ public static class UIFuncs
     public static void SetSprite(Image image, Picture? picture)
     {
         image.Picture = picture;
-        if (picture == null) return;
+        if (picture == null)
+            return;
         image.SetNativeSize();
         image.Object.Box.Pivot = new(picture.Pivot.X, picture.Pivot.Y);
     }

@@ -13,19 +13,27 @@ public sealed class ButtonEventHandler(UIEventType leftButtonEvent, UIEventType 
     /// <summary>False when the type belongs to another phase.</summary>
     public bool AddListener(UIEventType type, UIEventListener listener)
     {
-        if (type == leftButtonEvent) _leftListener += listener;
-        else if (type == rightButtonEvent) _rightListener += listener;
-        else if (type == middleButtonEvent) _middleListener += listener;
-        else return false;
+        if (type == leftButtonEvent)
+            _leftListener += listener;
+        else if (type == rightButtonEvent)
+            _rightListener += listener;
+        else if (type == middleButtonEvent)
+            _middleListener += listener;
+        else
+            return false;
         return true;
     }
 
     public bool RemoveListener(UIEventType type, UIEventListener listener)
     {
-        if (type == leftButtonEvent) _leftListener -= listener;
-        else if (type == rightButtonEvent) _rightListener -= listener;
-        else if (type == middleButtonEvent) _middleListener -= listener;
-        else return false;
+        if (type == leftButtonEvent)
+            _leftListener -= listener;
+        else if (type == rightButtonEvent)
+            _rightListener -= listener;
+        else if (type == middleButtonEvent)
+            _middleListener -= listener;
+        else
+            return false;
         return true;
     }
 
@@ -33,9 +41,15 @@ public sealed class ButtonEventHandler(UIEventType leftButtonEvent, UIEventType 
     {
         switch (eventData.Button)
         {
-            case PointerButton.Left: _leftListener?.Invoke(new(leftButtonEvent, target, handler, eventData)); break;
-            case PointerButton.Right: _rightListener?.Invoke(new(rightButtonEvent, target, handler, eventData)); break;
-            case PointerButton.Middle: _middleListener?.Invoke(new(middleButtonEvent, target, handler, eventData)); break;
+            case PointerButton.Left:
+                _leftListener?.Invoke(new(leftButtonEvent, target, handler, eventData));
+                break;
+            case PointerButton.Right:
+                _rightListener?.Invoke(new(rightButtonEvent, target, handler, eventData));
+                break;
+            case PointerButton.Middle:
+                _middleListener?.Invoke(new(middleButtonEvent, target, handler, eventData));
+                break;
         }
     }
 

@@ -25,7 +25,8 @@ public abstract class LevelInputChecker : Component
     /// <summary>A click on the button that shows the step.</summary>
     public void IncrementLevelScale()
     {
-        if (!Controllers.initialized || _levelInputs == null) return;
+        if (!Controllers.initialized || _levelInputs == null)
+            return;
         _levelInputs.CycleInputKey();
         Resolve(_levelInputs);
     }
@@ -34,7 +35,8 @@ public abstract class LevelInputChecker : Component
 
     protected override void OnUpdate()
     {
-        if (Controllers.initialized) Resolve(_levelInputs!);
+        if (Controllers.initialized)
+            Resolve(_levelInputs!);
     }
 
     private void Resolve(LevelInputs inputs)

@@ -51,9 +51,11 @@ public sealed class LevelInputs
     /// <summary>Once a frame: exactly one key counts, or none.</summary>
     public void Update()
     {
-        if (InputChecker.isTPressed) CycleInputKey();
+        if (InputChecker.isTPressed)
+            CycleInputKey();
         int key = HeldKey();
-        if (key == 0) key = _inputKeyCycle[_keyIndex];
+        if (key == 0)
+            key = _inputKeyCycle[_keyIndex];
         isVKeyDown = key == LEVEL_KEY_V;
         isQKeyDown = key == LEVEL_KEY_Q;
         isCtrlKeyDown = key == LEVEL_KEY_CTRL;

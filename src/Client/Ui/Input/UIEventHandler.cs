@@ -16,30 +16,38 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
 
     public UIEventHandler AddListener(UIEventType type, UIEventListener listener)
     {
-        if (type == UIEventType.MouseEnter) _OnMouseEnter += listener;
-        else if (type == UIEventType.MouseExit) _OnMouseExit += listener;
-        else _ = _buttonDown.AddListener(type, listener) || _buttonUp.AddListener(type, listener) || _buttonClick.AddListener(type, listener);
+        if (type == UIEventType.MouseEnter)
+            _OnMouseEnter += listener;
+        else if (type == UIEventType.MouseExit)
+            _OnMouseExit += listener;
+        else
+            _ = _buttonDown.AddListener(type, listener) || _buttonUp.AddListener(type, listener) || _buttonClick.AddListener(type, listener);
         return this;
     }
 
     public UIEventHandler RemoveListener(UIEventType type, UIEventListener listener)
     {
-        if (type == UIEventType.MouseEnter) _OnMouseEnter -= listener;
-        else if (type == UIEventType.MouseExit) _OnMouseExit -= listener;
-        else _ = _buttonDown.RemoveListener(type, listener) || _buttonUp.RemoveListener(type, listener) || _buttonClick.RemoveListener(type, listener);
+        if (type == UIEventType.MouseEnter)
+            _OnMouseEnter -= listener;
+        else if (type == UIEventType.MouseExit)
+            _OnMouseExit -= listener;
+        else
+            _ = _buttonDown.RemoveListener(type, listener) || _buttonUp.RemoveListener(type, listener) || _buttonClick.RemoveListener(type, listener);
         return this;
     }
 
     public virtual void PointerEntered(PointerEvent pointer)
     {
-        if (_mouseOver) return;
+        if (_mouseOver)
+            return;
         _mouseOver = true;
         _OnMouseEnter?.Invoke(new(UIEventType.MouseEnter, Object, this, pointer));
     }
 
     public virtual void PointerLeft(PointerEvent pointer)
     {
-        if (!_mouseOver) return;
+        if (!_mouseOver)
+            return;
         _mouseOver = false;
         _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
     }
@@ -48,7 +56,8 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
 
     public virtual void PointerReleased(PointerEvent pointer)
     {
-        if (_mouseOver) _buttonUp.HandleEvent(pointer, Object, this);
+        if (_mouseOver)
+            _buttonUp.HandleEvent(pointer, Object, this);
     }
 
     public virtual void PointerClicked(PointerEvent pointer) => _buttonClick.HandleEvent(pointer, Object, this);
@@ -71,6 +80,7 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
     /// <summary>A button that vanishes under the pointer leaves no finger cursor behind.</summary>
     protected override void OnDisabled()
     {
-        if (UIFuncs.lastPointerId == Object.Id) UIFuncs.HideFingerCursor();
+        if (UIFuncs.lastPointerId == Object.Id)
+            UIFuncs.HideFingerCursor();
     }
 }

@@ -14,7 +14,8 @@ public sealed class ActivityCounter : Component
 
     protected override void OnUpdate()
     {
-        if (!Game.Instance.started) return;
+        if (!Game.Instance.started)
+            return;
         var mouse = Stage.Pointer.Screen;
         if (Stage.Pointer.WentDown())
             Controllers.userDataController.UpdateActiveTime(true);

@@ -24,8 +24,10 @@ public sealed class EntryContentEnabler : Component
 
     private void Switch(bool isShown)
     {
-        if (_isShown == isShown) return;
+        if (_isShown == isShown)
+            return;
         _isShown = isShown;
-        if (content != null) content.Active = isShown;
+        if (content != null)
+            content.Active = isShown;
     }
 }

@@ -27,17 +27,21 @@ public sealed class EntryContentEnablerController : Component
 
     protected override void OnLateUpdate()
     {
-        if (_enablers == null) return;
+        if (_enablers == null)
+            return;
         float scrolled = Object.LocalPosition.Y;
         int screenPos = (int)MathF.Round(scrolled / _sensitivity);
-        if (screenPos == _lastScreenPos) return;
+        if (screenPos == _lastScreenPos)
+            return;
         _lastScreenPos = screenPos;
         foreach (var enabler in _enablers)
         {
             bool isFarBelow = scrolled + enabler.GetTopY() < -(NAVIGATION_BUFFER + _displayHeight);
             bool isFarAbove = scrolled + enabler.GetBottomY() >= NAVIGATION_BUFFER;
-            if (isFarBelow || isFarAbove) enabler.HideContent();
-            else enabler.ShowContent();
+            if (isFarBelow || isFarAbove)
+                enabler.HideContent();
+            else
+                enabler.ShowContent();
         }
     }
 }

@@ -30,17 +30,20 @@ public static class ScrollMemory
     public static void Set(int id, float value)
     {
         Init();
-        if (_scrollMemory.ContainsKey(id)) _scrollMemory[id] = value;
+        if (_scrollMemory.ContainsKey(id))
+            _scrollMemory[id] = value;
     }
 
     public static void Reset(UserDataModel? userData)
     {
-        for (int id = HERO_SCROLL_ID; id <= OUTSIDERS_SCROLL_ID; id++) _scrollMemory[id] = 0;
+        for (int id = HERO_SCROLL_ID; id <= OUTSIDERS_SCROLL_ID; id++)
+            _scrollMemory[id] = 0;
     }
 
     private static void Init()
     {
-        if (_initialized) return;
+        if (_initialized)
+            return;
         _initialized = true;
         GameEvents.PlayerAscended += Reset;
         GameEvents.PlayerTranscended += Reset;

@@ -31,7 +31,8 @@ public sealed class ScrollbarArrowController : Component
 
     public void UpdateMovement(Vector2 distance)
     {
-        if (scrollRect == null) return;
+        if (scrollRect == null)
+            return;
         float way = scrollRect.IsHorizontal ? distance.X : distance.Y;
         scrollRect.Scrolled += direction == ScrollbarDirection.Down ? way : -way;
     }
@@ -43,15 +44,18 @@ public sealed class ScrollbarArrowController : Component
 
     protected override void OnUpdate()
     {
-        if (!_mouseDown) return;
+        if (!_mouseDown)
+            return;
         _elapsed += Time.Delta;
-        if (_elapsed >= SecondsBeforeGliding) UpdateMovement(_scrollDistancePerClick * (StepsPerSecond * Time.Delta));
+        if (_elapsed >= SecondsBeforeGliding)
+            UpdateMovement(_scrollDistancePerClick * (StepsPerSecond * Time.Delta));
     }
 
     protected override void OnLateUpdate()
     {
         bool canScroll = scrollbar is { IsActive: true };
-        if (image == null || image.Enabled == canScroll) return;
+        if (image == null || image.Enabled == canScroll)
+            return;
         image.Enabled = canScroll;
         _mouseDown = false;
     }

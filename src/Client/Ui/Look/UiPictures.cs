@@ -15,14 +15,16 @@ public static class UiPictures
     /// <param name="width">In canvas pixels; the height follows.</param>
     public static Picture Sign(string name, float width)
     {
-        if (_signs.TryGetValue((name, width), out var known)) return known;
+        if (_signs.TryGetValue((name, width), out var known))
+            return known;
         return _signs[(name, width)] = Begin(new Picture(Load(name), width));
     }
 
     /// <summary>A picture that stretches between its borders.</summary>
     public static Picture Frame(string name)
     {
-        if (_frames.TryGetValue(name, out var known)) return known;
+        if (_frames.TryGetValue(name, out var known))
+            return known;
         var drawing = Load(name);
         float[] border = _borders.Value[name];
         return _frames[name] = Begin(new Picture(drawing, drawing.Width) { Border = (border[0], border[1], border[2], border[3]) });

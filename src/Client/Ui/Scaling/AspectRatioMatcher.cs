@@ -21,7 +21,8 @@ public static class AspectRatioMatcher
 
     public static void Init()
     {
-        if (initialized) return;
+        if (initialized)
+            return;
         initialized = true;
         var stage = Stage.Current;
         stage.Camera.BeforeRender += () => Fit(stage.Camera);
@@ -36,12 +37,14 @@ public static class AspectRatioMatcher
     private static void Fit(Camera camera)
     {
         var (width, height) = camera.ScreenSize;
-        if (width == lastScreenWidth && height == lastScreenHeight) return;
+        if (width == lastScreenWidth && height == lastScreenHeight)
+            return;
         (lastScreenWidth, lastScreenHeight) = (width, height);
 
         double scale = Math.Min(width / REF_WIDTH, height / REF_HEIGHT);
         double pictureHeight = scale * REF_HEIGHT;
-        if (height - pictureHeight < height * Tolerance) pictureHeight = height;
+        if (height - pictureHeight < height * Tolerance)
+            pictureHeight = height;
         camera.PixelRect = (0, (int)((height - pictureHeight) / 2), width, (int)pictureHeight);
     }
 

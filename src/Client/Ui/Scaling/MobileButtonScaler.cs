@@ -14,13 +14,16 @@ public sealed class MobileButtonScaler(UIEventHandler handler)
     /// <param name="force">Also on other layouts.</param>
     public void HandlePointerDown(bool force)
     {
-        if (!isMobile && !force) return;
+        if (!isMobile && !force)
+            return;
         float width = handler.Object.Box.Width;
-        if (width > 0) handler.Object.LocalScale = normalSize * ((width - Narrowing) / width);
+        if (width > 0)
+            handler.Object.LocalScale = normalSize * ((width - Narrowing) / width);
     }
 
     public void HandlePointerUp(bool force)
     {
-        if (isMobile || force) handler.Object.LocalScale = normalSize;
+        if (isMobile || force)
+            handler.Object.LocalScale = normalSize;
     }
 }

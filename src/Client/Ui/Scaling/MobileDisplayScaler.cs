@@ -24,7 +24,8 @@ public sealed class MobileDisplayScaler : Component
     private void Fit()
     {
         var (width, height) = Stage.Camera.ScreenSize;
-        if (height < width || width == lastScreenWidth && height == lastScreenHeight) return;
+        if (height < width || width == lastScreenWidth && height == lastScreenHeight)
+            return;
         (lastScreenWidth, lastScreenHeight) = (width, height);
 
         Stage.Camera.PixelRect = (0, 0, width, height);
@@ -32,7 +33,8 @@ public sealed class MobileDisplayScaler : Component
         Object.LocalScale = originalScale * ScaleFor(aspect);
         if (backgroundSprite?.Picture is { } picture)
             backgroundSprite.Object.Scale = Math.Max(aspect * picture.Height / picture.Width, 1);
-        if (uiLayer != null) uiLayer.Box.Anchors = AnchorsFor(width, height, Stage.Device.SafeArea);
+        if (uiLayer != null)
+            uiLayer.Box.Anchors = AnchorsFor(width, height, Stage.Device.SafeArea);
     }
 
     internal static float ScaleFor(float aspect) => aspect switch

@@ -35,7 +35,8 @@ public sealed class MobilePanelSizer : Component
 
     protected override void OnStarted()
     {
-        foreach (var element in worldElements.Concat(uiElements)) _lifted.Add((element, element.Position));
+        foreach (var element in worldElements.Concat(uiElements))
+            _lifted.Add((element, element.Position));
         displayPosition = Object.LocalPosition;
         _tweens = Object.Add<Tweens>();
         UIEvents.UIPanelSelected += ShowPanel;
@@ -52,7 +53,8 @@ public sealed class MobilePanelSizer : Component
 
     protected override void OnUpdate()
     {
-        if (Vector2.DistanceSquared(Object.Parent!.Box.Size, parentSizeDelta) >= 1e-10f) UpdateSize();
+        if (Vector2.DistanceSquared(Object.Parent!.Box.Size, parentSizeDelta) >= 1e-10f)
+            UpdateSize();
     }
 
     private void UpdateSize()
@@ -68,7 +70,8 @@ public sealed class MobilePanelSizer : Component
 
     private void ShowPanel(int panelId)
     {
-        if (!panelOpen) TweenElements(1);
+        if (!panelOpen)
+            TweenElements(1);
         panelOpen = true;
         panelScaledDistance = 0;
         TweenPanel(1);
@@ -76,10 +79,13 @@ public sealed class MobilePanelSizer : Component
 
     private void ClosePanel()
     {
-        if (panelOpen) TweenElements(0);
+        if (panelOpen)
+            TweenElements(0);
         panelOpen = false;
-        if (panelScaledDistance > 0) TweenPanel(0);
-        else PlacePanel();
+        if (panelScaledDistance > 0)
+            TweenPanel(0);
+        else
+            PlacePanel();
     }
 
     private void TweenPanel(float goal) => Slide(ref panelTweenId, panelScaledDistance, goal, distance =>
@@ -92,7 +98,8 @@ public sealed class MobilePanelSizer : Component
     {
         elementsScaledDistance = distance;
         var lift = new Vector3(0, distance * WORLD_ELEVATED_OFFSET, 0);
-        foreach (var (element, start) in _lifted) element.Position = start + lift;
+        foreach (var (element, start) in _lifted)
+            element.Position = start + lift;
     });
 
     private void Slide(ref uint tweenId, float from, float to, Action<float> apply)
@@ -110,8 +117,10 @@ public sealed class MobilePanelSizer : Component
 
     private void ApplyVisibility()
     {
-        if (panelVisible == panelOpen) return;
+        if (panelVisible == panelOpen)
+            return;
         panelVisible = panelOpen;
-        foreach (var element in panelElements) element.Active = panelOpen;
+        foreach (var element in panelElements)
+            element.Active = panelOpen;
     }
 }

@@ -23,12 +23,14 @@ public sealed class UIScaler : Component
     private void Fit()
     {
         var (width, height) = Stage.Camera.ScreenSize;
-        if (width == lastScreenWidth && height == lastScreenHeight) return;
+        if (width == lastScreenWidth && height == lastScreenHeight)
+            return;
         (lastScreenWidth, lastScreenHeight) = (width, height);
 
         float scale = 1;
         foreach (var range in scaleRange)
-            if ((float)width / height >= range.ratio) scale = range.scale;
+            if ((float)width / height >= range.ratio)
+                scale = range.scale;
         Object.LocalScale = new Vector3(scale);
         EngineFuncs.SetSize(Object, originalRect * scale);
     }

@@ -21,14 +21,17 @@ public sealed class FramedBar(string fill) : Graphic
         NineSlice.Draw(painter.Canvas, _back, area, painter.FillPicture(Alpha), area.Height / _back.Height);
         area.Inflate(-Edge, -Edge);
         float width = area.Width * Value;
-        if (width <= 0) return;
+        if (width <= 0)
+            return;
 
         // Squeezed below its borders, the filling would lose its round ends.
         bool isShort = width < ShortestFill;
         int saved = isShort ? painter.Canvas.Save() : -1;
-        if (isShort) painter.Canvas.ClipRect(SKRect.Create(area.Left, area.Top, width, area.Height));
+        if (isShort)
+            painter.Canvas.ClipRect(SKRect.Create(area.Left, area.Top, width, area.Height));
         area.Right = area.Left + Math.Max(width, ShortestFill);
         NineSlice.Draw(painter.Canvas, _fill, area, painter.FillPicture(Alpha), area.Height / _fill.Height);
-        if (isShort) painter.Canvas.RestoreToCount(saved);
+        if (isShort)
+            painter.Canvas.RestoreToCount(saved);
     }
 }

@@ -49,7 +49,8 @@ public sealed class TooltipView : Component
 
     public void Hide(SceneObject? targetAnchor)
     {
-        if (targetAnchor != null && _anchor != null && targetAnchor != _anchor) return;
+        if (targetAnchor != null && _anchor != null && targetAnchor != _anchor)
+            return;
         _isVisible = false;
         Place();
     }
@@ -73,14 +74,16 @@ public sealed class TooltipView : Component
 
     protected override void OnLateUpdate()
     {
-        if (_isVisible && (_headerProvider ?? _bodyProvider) != null) Reread();
+        if (_isVisible && (_headerProvider ?? _bodyProvider) != null)
+            Reread();
         Place();
     }
 
     private void Reread()
     {
         _sinceRead += Time.UnscaledDelta;
-        if (_sinceRead < RereadInterval) return;
+        if (_sinceRead < RereadInterval)
+            return;
         _sinceRead = 0;
         Write(_headerProvider?.Invoke() ?? "", _bodyProvider?.Invoke() ?? "");
     }
@@ -94,9 +97,11 @@ public sealed class TooltipView : Component
 
     private void Place()
     {
-        if (_isVisible && _anchor is { IsActiveInScene: false }) _isVisible = false;
+        if (_isVisible && _anchor is { IsActiveInScene: false })
+            _isVisible = false;
         var position = !_isVisible ? _parked : IsMouseInList() ? FindPosition() : _waiting;
-        if (position == _tooltipPosition) return;
+        if (position == _tooltipPosition)
+            return;
         _tooltipPosition = position;
         Object.Position = new Vector3(position, 0);
     }
@@ -107,8 +112,10 @@ public sealed class TooltipView : Component
         var high = Stage.Camera.ViewportToWorld(Vector2.One);
         var size = SizeOf(Object, out _);
         var place = _anchor == null ? FollowMouse(size, low.X, high.X) : StandBeside(_anchor, size, low.X, high.X);
-        if (place.Y - size.Y < low.Y) place.Y = low.Y + FOLLOW_MOUSE_SPACING + size.Y;
-        else if (place.Y > high.Y) place.Y = high.Y - FOLLOW_MOUSE_SPACING;
+        if (place.Y - size.Y < low.Y)
+            place.Y = low.Y + FOLLOW_MOUSE_SPACING + size.Y;
+        else if (place.Y > high.Y)
+            place.Y = high.Y - FOLLOW_MOUSE_SPACING;
         return place;
     }
 
@@ -116,8 +123,10 @@ public sealed class TooltipView : Component
     {
         var mouse = Stage.Pointer.World;
         var place = new Vector2(mouse.X + FOLLOW_MOUSE_SPACING, mouse.Y - FOLLOW_MOUSE_SPACING);
-        if (place.X < left) place.X = left + FOLLOW_MOUSE_SPACING;
-        else if (place.X + size.X > right) place.X = right - size.X - FOLLOW_MOUSE_SPACING;
+        if (place.X < left)
+            place.X = left + FOLLOW_MOUSE_SPACING;
+        else if (place.X + size.X > right)
+            place.X = right - size.X - FOLLOW_MOUSE_SPACING;
         return place;
     }
 
@@ -139,15 +148,18 @@ public sealed class TooltipView : Component
             TooltipVerticalPosition.CenterScreen => size.Y / 2,
             _ => at.Y,
         };
-        if (x < left) x = at.X + anchorSize.X + ANCHOR_SPACING;
-        else if (x + size.X > right) x = at.X - size.X - ANCHOR_SPACING;
+        if (x < left)
+            x = at.X + anchorSize.X + ANCHOR_SPACING;
+        else if (x + size.X > right)
+            x = at.X - size.X - ANCHOR_SPACING;
         return new Vector2(x, y);
     }
 
     /// <summary>What scrolled out of a list under the resting mouse is not explained any more.</summary>
     private bool IsMouseInList()
     {
-        if (!Platform.IsDesktopDisplay() || _anchor?.GetInParents<Mask>() is not { } mask) return true;
+        if (!Platform.IsDesktopDisplay() || _anchor?.GetInParents<Mask>() is not { } mask)
+            return true;
         var mouse = Stage.Pointer.World;
         return mask.Object.Box.Contains(new Vector2(mouse.X, mouse.Y));
     }

@@ -31,11 +31,14 @@ public sealed class BezierPathTween : Tween
 
     protected override void UpdateTarget()
     {
-        if (_target == null) return;
+        if (_target == null)
+            return;
         float progress = GetInterpolatedResults();
         var place = new Vector3(_curve.GetXPosition(progress), _curve.GetYPosition(progress), 0);
-        if (_flags == TWEEN_LOCAL_POSITION) _target.LocalPosition = place with { Z = _target.LocalPosition.Z };
-        else if (_flags == TWEEN_WORLD_POSITION) _target.Position = place with { Z = _target.Position.Z };
+        if (_flags == TWEEN_LOCAL_POSITION)
+            _target.LocalPosition = place with { Z = _target.LocalPosition.Z };
+        else if (_flags == TWEEN_WORLD_POSITION)
+            _target.Position = place with { Z = _target.Position.Z };
     }
 
     protected override void SwapStartStop() => (_curve.anchorA, _curve.anchorB) = (_curve.anchorB, _curve.anchorA);

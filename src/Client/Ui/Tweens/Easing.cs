@@ -27,8 +27,10 @@ public static class Easing
     {
         foreach (var (easeIn, easeOut) in _families)
         {
-            if (easing == easeIn) return easeOut;
-            if (easing == easeOut) return easeIn;
+            if (easing == easeIn)
+                return easeOut;
+            if (easing == easeOut)
+                return easeIn;
         }
         return easing;
     }
@@ -64,8 +66,10 @@ public static class Easing
 
     public static double ExpoEaseInOut(double t, double b, double c, double d)
     {
-        if (t == 0) return b;
-        if (t == d) return b + c;
+        if (t == 0)
+            return b;
+        if (t == d)
+            return b + c;
         double half = t / d * 2;
         return half < 1 ? c / 2 * Pow(2, 10 * (half - 1)) + b : c / 2 * (2 - Pow(2, -10 * (half - 1))) + b;
     }
@@ -98,24 +102,30 @@ public static class Easing
 
     public static double ElasticEaseIn(double t, double b, double c, double d)
     {
-        if (t <= 0) return b;
-        if (t >= d) return b + c;
+        if (t <= 0)
+            return b;
+        if (t >= d)
+            return b + c;
         double part = t / d - 1;
         return -(c * Pow(2, 10 * part) * Swing(part, 0.3)) + b;
     }
 
     public static double ElasticEaseOut(double t, double b, double c, double d)
     {
-        if (t <= 0) return b;
-        if (t >= d) return b + c;
+        if (t <= 0)
+            return b;
+        if (t >= d)
+            return b + c;
         double part = t / d;
         return c * Pow(2, -10 * part) * Swing(part, 0.3) + c + b;
     }
 
     public static double ElasticEaseInOut(double t, double b, double c, double d)
     {
-        if (t <= 0) return b;
-        if (t >= d) return b + c;
+        if (t <= 0)
+            return b;
+        if (t >= d)
+            return b + c;
         double part = t / d * 2 - 1;
         return part < 0
             ? -0.5 * (c * Pow(2, 10 * part) * Swing(part, 0.45)) + b

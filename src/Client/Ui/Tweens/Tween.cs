@@ -91,14 +91,16 @@ public abstract class Tween
     /// <param name="finishTween">Puts the target at its end value.</param>
     public void End(bool finishTween, bool executeCompletionCallback)
     {
-        if (isFinished) return;
+        if (isFinished)
+            return;
         isFinished = true;
         if (finishTween)
         {
             _elapsed = _duration;
             UpdateTarget();
         }
-        if (executeCompletionCallback) _OnComplete?.Invoke();
+        if (executeCompletionCallback)
+            _OnComplete?.Invoke();
     }
 
     public void Reset()
@@ -132,15 +134,19 @@ public abstract class Tween
 
     internal void Step(float seconds)
     {
-        if (isFinished) return;
+        if (isFinished)
+            return;
         if (DidTargetExpire())
         {
             isFinished = true;
             return;
         }
-        if (_duration <= 0) _duration = ShortestDuration;
-        if (_delayDuration > 0) _delayElapsed += seconds;
-        if (_delayElapsed < _delayDuration) return;
+        if (_duration <= 0)
+            _duration = ShortestDuration;
+        if (_delayDuration > 0)
+            _delayElapsed += seconds;
+        if (_delayElapsed < _delayDuration)
+            return;
 
         _elapsed = Math.Min(_elapsed + seconds, _duration);
         if (!_onStartInvoked)
@@ -151,8 +157,10 @@ public abstract class Tween
         }
         UpdateTarget();
         _OnUpdate?.Invoke();
-        if (_elapsed < _duration) return;
-        if (_repeatCount > 0) QueueRepeat();
+        if (_elapsed < _duration)
+            return;
+        if (_repeatCount > 0)
+            QueueRepeat();
         else
         {
             isFinished = true;
@@ -164,7 +172,8 @@ public abstract class Tween
     {
         _elapsed = 0;
         _repeatCount--;
-        if (_repeatDelayDuration > 0) (_delayElapsed, _delayDuration) = (0, _repeatDelayDuration);
+        if (_repeatDelayDuration > 0)
+            (_delayElapsed, _delayDuration) = (0, _repeatDelayDuration);
         if (_yoyoRepeat)
         {
             SwapStartStop();

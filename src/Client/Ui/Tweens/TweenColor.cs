@@ -26,7 +26,8 @@ public sealed class TweenColor : Tween
 
     protected override void UpdateTarget()
     {
-        if (_target == null) return;
+        if (_target == null)
+            return;
         float part = Math.Min(1, GetInterpolatedResults());
         var (a, b) = (_startColor, _endColor);
         _target.Color = new SKColorF(

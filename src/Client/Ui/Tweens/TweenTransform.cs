@@ -42,7 +42,8 @@ public sealed class TweenTransform : Tween
 
     protected override void UpdateTarget()
     {
-        if (_target == null) return;
+        if (_target == null)
+            return;
         Value = OnAxes(_start + (_stop - _start) * GetInterpolatedResults(), Value);
     }
 
@@ -69,11 +70,21 @@ public sealed class TweenTransform : Tween
         {
             switch (_flags & ~7u)
             {
-                case TWEEN_WORLD_POSITION: _target!.Position = value; break;
-                case TWEEN_LOCAL_POSITION: _target!.LocalPosition = value; break;
-                case TWEEN_WORLD_ROTATION: _target!.Angles = value; break;
-                case TWEEN_LOCAL_ROTATION: _target!.LocalAngles = value; break;
-                case TWEEN_LOCAL_SCALE: _target!.LocalScale = value; break;
+                case TWEEN_WORLD_POSITION:
+                    _target!.Position = value;
+                    break;
+                case TWEEN_LOCAL_POSITION:
+                    _target!.LocalPosition = value;
+                    break;
+                case TWEEN_WORLD_ROTATION:
+                    _target!.Angles = value;
+                    break;
+                case TWEEN_LOCAL_ROTATION:
+                    _target!.LocalAngles = value;
+                    break;
+                case TWEEN_LOCAL_SCALE:
+                    _target!.LocalScale = value;
+                    break;
             }
         }
     }

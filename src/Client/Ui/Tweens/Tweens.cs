@@ -109,20 +109,24 @@ public sealed class Tweens : Component
     {
         // What callbacks add begins with the next frame.
         int count = _tweens.Count;
-        for (int i = 0; i < count; i++) _tweens[i].Step(Time.Delta);
+        for (int i = 0; i < count; i++)
+            _tweens[i].Step(Time.Delta);
 
         int kept = 0;
         for (int i = 0; i < _tweens.Count; i++)
         {
-            if (_tweens[i].isFinished) CacheTween(_tweens[i]);
-            else _tweens[kept++] = _tweens[i];
+            if (_tweens[i].isFinished)
+                CacheTween(_tweens[i]);
+            else
+                _tweens[kept++] = _tweens[i];
         }
         _tweens.RemoveRange(kept, _tweens.Count - kept);
     }
 
     protected override void OnDestroyed()
     {
-        foreach (var tween in _tweens) CacheTween(tween);
+        foreach (var tween in _tweens)
+            CacheTween(tween);
         _tweens.Clear();
     }
 
@@ -130,7 +134,8 @@ public sealed class Tweens : Component
     {
         int count = _tweens.Count;
         for (int i = 0; i < count; i++)
-            if (isWanted(_tweens[i], wanted)) _tweens[i].End(finishTween, executeCompletionCallback);
+            if (isWanted(_tweens[i], wanted))
+                _tweens[i].End(finishTween, executeCompletionCallback);
     }
 
     private T GetTween<T>(float duration) where T : Tween, new()
@@ -172,7 +177,8 @@ public sealed class Tweens : Component
 
     private static Stack<Tween> StackOf(Type kind)
     {
-        if (!_cache.TryGetValue(kind, out var stack)) _cache[kind] = stack = new();
+        if (!_cache.TryGetValue(kind, out var stack))
+            _cache[kind] = stack = new();
         return stack;
     }
 

@@ -15,7 +15,7 @@ internal static class EventHubs
 
     private static void Clear(IEnumerable<PropertyInfo> events)
     {
-        foreach (PropertyInfo property in events)
+        foreach (var property in events)
             property.SetValue(null, null);
     }
 

@@ -50,7 +50,7 @@ public static class TimeFormatter
     {
         uint minutes = seconds / SECONDS_IN_MINUTE;
         uint hours = seconds / SECONDS_IN_HOUR;
-        (uint amount, GameText letter, GameText word) =
+        (uint amount, var letter, var word) =
             seconds <= secondsThreshold ? (seconds, STexts.s, STexts.seconds)
             : minutes <= minutesThreshold ? (minutes, MTexts.m, MTexts.minutes)
             : hours <= hoursThreshold ? (hours, HTexts.h, HTexts.hours)

@@ -20,20 +20,52 @@ public sealed class AudioController : BaseController
             enabled => userData.soundsEnabled = enabled);
         uiSounds = new(
             () => userData.uiSFXEnabled,
-            () => { userData.uiSFXEnabled = false; AudioEvents.UISoundMuted(); },
-            () => { userData.uiSFXEnabled = true; AudioEvents.UISoundUnmuted(); });
+            () =>
+            {
+                userData.uiSFXEnabled = false;
+                AudioEvents.UISoundMuted();
+            },
+            () =>
+            {
+                userData.uiSFXEnabled = true;
+                AudioEvents.UISoundUnmuted();
+            });
         clickSounds = new(
             () => userData.clickSFXEnabled,
-            () => { userData.clickSFXEnabled = false; AudioEvents.ClickSoundMuted(); },
-            () => { userData.clickSFXEnabled = true; AudioEvents.ClickSoundUnmuted(); });
+            () =>
+            {
+                userData.clickSFXEnabled = false;
+                AudioEvents.ClickSoundMuted();
+            },
+            () =>
+            {
+                userData.clickSFXEnabled = true;
+                AudioEvents.ClickSoundUnmuted();
+            });
         clickableSounds = new(
             () => userData.clickableSFXEnabled,
-            () => { userData.clickableSFXEnabled = false; AudioEvents.ClickablesSoundMuted(); },
-            () => { userData.clickableSFXEnabled = true; AudioEvents.ClickablesSoundUnmuted(); });
+            () =>
+            {
+                userData.clickableSFXEnabled = false;
+                AudioEvents.ClickablesSoundMuted();
+            },
+            () =>
+            {
+                userData.clickableSFXEnabled = true;
+                AudioEvents.ClickablesSoundUnmuted();
+            });
         monsterSounds = new(
             () => userData.monsterSFXEnabled,
-            () => { userData.monsterSFXEnabled = false; AudioEvents.MonsterSoundMuted(); },
-            () => { userData.monsterSFXEnabled = true; AudioEvents.MonsterSoundUnmuted(); });
+            () =>
+            {
+                userData.monsterSFXEnabled = false;
+                AudioEvents.MonsterSoundMuted();
+            },
+            () =>
+            {
+                userData.monsterSFXEnabled = true;
+                AudioEvents.MonsterSoundUnmuted();
+            });
     }
 
     public AudioSettings music { get; }

@@ -55,7 +55,7 @@ public static class CloudManager
 
     public static UserDataModel? GetUserDataFromResponse()
     {
-        CloudSave? reply = gameLoadLoader.ResponseToModel<CloudSave>();
+        var reply = gameLoadLoader.ResponseToModel<CloudSave>();
         if (reply is not { success: true })
             return null;
         try

@@ -11,7 +11,7 @@ public abstract class FormulaicDataModel : Model
 
     public BigNumber Calc(BigNumber scaleLevel, string formulaId, string additionalParams)
     {
-        BNFormula formula = GetFormula(formulaId)
+        var formula = GetFormula(formulaId)
             ?? throw new KeyNotFoundException($"{GetType().Name} has no formula '{formulaId}'.");
         return formula(scaleLevel, additionalParams);
     }

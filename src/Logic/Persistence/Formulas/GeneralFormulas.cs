@@ -51,7 +51,7 @@ internal static class GeneralFormulas
     public static Dictionary<string, BNFormula> With(Dictionary<string, BNFormula> more)
     {
         var formulas = new Dictionary<string, BNFormula>(_all, _all.Comparer);
-        foreach ((string id, BNFormula formula) in more)
+        foreach ((string id, var formula) in more)
             formulas[id] = formula;
         return formulas;
     }
@@ -63,8 +63,8 @@ internal static class GeneralFormulas
 
     private static BigNumber SumOfPolynomial1_5(BigNumber y)
     {
-        BigNumber root = BigNumber.Sqrt(y);
-        BigNumber y1_5 = y * root;
+        var root = BigNumber.Sqrt(y);
+        var y1_5 = y * root;
         return (0.4 * y * y1_5 - 0.5 * y1_5 + 0.125 * root - 0.00052 / y1_5).Ceiling();
     }
 }

@@ -45,7 +45,7 @@ internal static class SharedLevelTables
 
     private static int[] BuildIdleValues()
     {
-        var values = new int[100];
+        int[] values = new int[100];
         for (int level = 1; level < values.Length; level++)
             values[level] = values[level - 1] + 25 - level / 10;
         return values;

@@ -42,7 +42,7 @@ internal static class JsonKinds
         if (type.IsArray)
             return Create(typeof(ArrayKind<>), type.GetElementType()!);
 
-        Type? shape = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        var shape = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
         if (shape == typeof(List<>))
             return Create(typeof(ListKind<>), type.GetGenericArguments());
         if (shape == typeof(Dictionary<,>))

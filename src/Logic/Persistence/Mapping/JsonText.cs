@@ -102,12 +102,24 @@ internal sealed class JsonText : IDisposable
     {
         switch (c)
         {
-            case '"': Append("\\\""); break;
-            case '\\': Append("\\\\"); break;
-            case '\n': Append("\\n"); break;
-            case '\r': Append("\\r"); break;
-            case '\t': Append("\\t"); break;
-            default: Append($"\\u{(int)c:x4}"); break;
+            case '"':
+                Append("\\\"");
+                break;
+            case '\\':
+                Append("\\\\");
+                break;
+            case '\n':
+                Append("\\n");
+                break;
+            case '\r':
+                Append("\\r");
+                break;
+            case '\t':
+                Append("\\t");
+                break;
+            default:
+                Append($"\\u{(int)c:x4}");
+                break;
         }
     }
 

@@ -26,7 +26,7 @@ internal sealed class ModelMap
     public void Write(Model model, JsonText json)
     {
         json.Open('{');
-        foreach (SavedMember member in _members)
+        foreach (var member in _members)
             member.Write(model, json);
         json.Close('}');
     }
@@ -38,7 +38,7 @@ internal sealed class ModelMap
 
         // One pass over the text, however many unknown keys it holds.
         var values = new JsonElement[_members.Length];
-        foreach (JsonProperty property in json.EnumerateObject())
+        foreach (var property in json.EnumerateObject())
         {
             if (_positions.TryGetValue(property.Name, out int position))
                 values[position] = property.Value;
@@ -66,16 +66,16 @@ internal sealed class ModelMap
 
     public void Copy(Model from, Model to)
     {
-        foreach (SavedMember member in _members)
+        foreach (var member in _members)
             member.Copy(from, to);
     }
 
     private static IEnumerable<FieldInfo> FindFields(Type type)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        for (Type? t = type; t != null && t != typeof(Model); t = t.BaseType)
+        for (var t = type; t != null && t != typeof(Model); t = t.BaseType)
         {
-            foreach (FieldInfo field in t.GetFields(own).OrderBy(f => f.MetadataToken))
+            foreach (var field in t.GetFields(own).OrderBy(f => f.MetadataToken))
             {
                 if (field.IsDefined(typeof(Model.SavedAttribute)))
                     yield return field;

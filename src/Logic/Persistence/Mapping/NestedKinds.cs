@@ -22,7 +22,7 @@ internal sealed class ArrayKind<T> : JsonKind<T[]>
     public override void Write(JsonText json, T[] value)
     {
         json.Open('[');
-        foreach (T item in value)
+        foreach (var item in value)
             JsonKind<T>.Instance.Write(json, item);
         json.Close(']');
     }
@@ -37,7 +37,7 @@ internal sealed class ListKind<T> : JsonKind<List<T>>
     public override void Write(JsonText json, List<T> value)
     {
         json.Open('[');
-        foreach (T item in value)
+        foreach (var item in value)
             JsonKind<T>.Instance.Write(json, item);
         json.Close(']');
     }
@@ -55,7 +55,7 @@ internal sealed class DictionaryKind<TKey, TValue> : JsonKind<Dictionary<TKey, T
     public override void Write(JsonText json, Dictionary<TKey, TValue> value)
     {
         json.Open('{');
-        foreach ((TKey key, TValue item) in value)
+        foreach ((var key, var item) in value)
         {
             json.Key(Convert.ToString(key, CultureInfo.InvariantCulture)!);
             JsonKind<TValue>.Instance.Write(json, item);
@@ -66,7 +66,7 @@ internal sealed class DictionaryKind<TKey, TValue> : JsonKind<Dictionary<TKey, T
     public override Dictionary<TKey, TValue> Read(JsonElement json)
     {
         var dictionary = new Dictionary<TKey, TValue>();
-        foreach (JsonProperty entry in json.EnumerateObject())
+        foreach (var entry in json.EnumerateObject())
         {
             bool isNothing = entry.Value.ValueKind == JsonValueKind.Null && !_holdsModels;
             dictionary[TKey.Parse(entry.Name, CultureInfo.InvariantCulture)] =

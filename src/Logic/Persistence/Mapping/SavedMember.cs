@@ -29,7 +29,7 @@ internal sealed class SavedMember<T>(FieldInfo field) : SavedMember(field.Name)
 
     public override void Write(Model model, JsonText json)
     {
-        T value = _value(model);
+        var value = _value(model);
         if (value is null)
             return;
         json.ReadyKey(_key);
@@ -50,7 +50,7 @@ internal sealed class SavedMember<T>(FieldInfo field) : SavedMember(field.Name)
     private static Access BuildAccess(FieldInfo field)
     {
         var method = new DynamicMethod(field.Name, field.FieldType.MakeByRefType(), [typeof(Model)], typeof(Model), true);
-        ILGenerator code = method.GetILGenerator();
+        var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Ldflda, field);
         code.Emit(OpCodes.Ret);

@@ -10,14 +10,14 @@ public static partial class VersionChecker
     /// <summary>Quests for hero souls pay by a new table.</summary>
     private static void Version27(UserDataModel save)
     {
-        foreach (MercenaryModel mercenary in save.mercenaries.mercenaries.Values)
+        foreach (var mercenary in save.mercenaries.mercenaries.Values)
         {
             int quest = MercenaryController.questDurations
                 .FirstOrDefault(entry => entry.Value.duration == mercenary.lastQuestDuration).Key;
             if (quest != 0 && mercenary.lastQuestRewardType == Souls)
                 mercenary.lastQuestRewardQty = MercenaryController.CalculateRewardQty(Souls, quest);
         }
-        foreach (MercenaryQuestModel option in save.mercenaries.questOptions.Values)
+        foreach (var option in save.mercenaries.questOptions.Values)
         {
             if (option.rewardType == Souls && MercenaryController.questDurations.ContainsKey(option.durationId))
                 option.rewardQty = MercenaryController.CalculateRewardQty(Souls, option.durationId);
@@ -43,7 +43,7 @@ public static partial class VersionChecker
     private static void CheckMercenaries(UserDataModel save)
     {
         save.mercenaryCount = (uint)save.mercenaries.mercenaries.Count;
-        foreach (MercenaryModel mercenary in save.mercenaries.mercenaries.Values)
+        foreach (var mercenary in save.mercenaries.mercenaries.Values)
         {
             save.rarestMercenaryEver = Math.Max(save.rarestMercenaryEver, mercenary.rarity);
             CheckMercenary(mercenary, save.mercenaries.mercRoller);

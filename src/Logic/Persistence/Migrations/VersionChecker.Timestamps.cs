@@ -17,12 +17,12 @@ public static partial class VersionChecker
         FixTimestamp(ref save.lastRaidAttemptTimestamp);
         FixTimestamp(ref save.lastGuildRankUpdatedTime);
         CheckSkillTimestamps(save);
-        foreach (AncientModel ancient in save.ancients.ancients.Values)
+        foreach (var ancient in save.ancients.ancients.Values)
             FixTimestamp(ref ancient.purchaseTime);
         CheckHistoryTimestamps(save.stats);
 
         FixTimestamp(ref save.mercenaries.startRecruitTime);
-        foreach (MercenaryModel mercenary in save.mercenaries.mercenaries.Values)
+        foreach (var mercenary in save.mercenaries.mercenaries.Values)
         {
             FixTimestamp(ref mercenary.createTime);
             FixTimestamp(ref mercenary.lastQuestStartTime);
@@ -50,10 +50,10 @@ public static partial class VersionChecker
     {
         CheckTranscension(stats.currentTranscension);
         CheckAscension(stats.currentAscension);
-        foreach (TranscensionModel transcension in stats.transcensions.Values)
+        foreach (var transcension in stats.transcensions.Values)
         {
             CheckTranscension(transcension);
-            foreach (AscensionModel ascension in transcension.ascensions.Values)
+            foreach (var ascension in transcension.ascensions.Values)
                 CheckAscension(ascension);
         }
     }

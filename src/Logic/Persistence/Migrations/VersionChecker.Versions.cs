@@ -18,7 +18,7 @@ public static partial class VersionChecker
         if (save.epicHeroSeed >= 0)
             return;
         Log.Write("fixing negative gild seed");
-        foreach (HeroModel hero in save.heroCollection.heroes.Values)
+        foreach (var hero in save.heroCollection.heroes.Values)
             hero.epicLevel = 0;
         save.extraGildsAwarded = 0;
         save.epicHeroReceivedUpTo = 0;
@@ -27,9 +27,9 @@ public static partial class VersionChecker
     /// <summary>Works out anew what the upgrades do for each hero.</summary>
     private static void Version111(UserDataModel save)
     {
-        foreach (HeroModel hero in save.heroCollection.heroes.Values)
+        foreach (var hero in save.heroCollection.heroes.Values)
             hero.upgradeDamageMultiplier = 1;
-        foreach (UpgradeData upgrade in StaticData.GetAllData<UpgradeData>())
+        foreach (var upgrade in StaticData.GetAllData<UpgradeData>())
         {
             if (upgrade.upgradeFunction == "upgradeHeroPercent" && Controllers.upgradesController.HasUpgrade(upgrade.id))
                 Controllers.upgradesController.InvokeUpgrade(upgrade);
@@ -39,7 +39,7 @@ public static partial class VersionChecker
 
     private static void Version110(UserDataModel save)
     {
-        foreach (HeroModel hero in save.heroCollection.heroes.Values)
+        foreach (var hero in save.heroCollection.heroes.Values)
             Controllers.heroesController.RecalculateDamageMultiplier(hero);
         Controllers.attributes.Recalculate();
         Controllers.damageController.RecalculateDPS();
@@ -77,9 +77,9 @@ public static partial class VersionChecker
     {
         if (save.transcendent)
             return;
-        foreach (AncientModel ancient in save.ancients.ancients.Values)
+        foreach (var ancient in save.ancients.ancients.Values)
         {
-            BigNumber level = Controllers.ancientsController.GetNewLevelForOldCap(ancient.id);
+            var level = Controllers.ancientsController.GetNewLevelForOldCap(ancient.id);
             if (level <= -1)
                 continue;
             ancient.level = level;

@@ -18,7 +18,7 @@ internal static class ParallelDeflate
     public static byte[] Compress(ReadOnlyMemory<char> text)
     {
         int last = Math.Max(text.Length - 1, 0) / PieceLength;
-        var pieces = new byte[last + 1][];
+        byte[][] pieces = new byte[last + 1][];
         Parallel.For(0, pieces.Length, i =>
         {
             int end = i == last ? text.Length : FindCut(text.Span, i + 1);

@@ -7,7 +7,7 @@ public static partial class SaveManager
     /// <summary>Starts over with a new save that keeps the player's options.</summary>
     public static void Reset()
     {
-        UserDataModel live = Controllers.userDataController.GetUserDataModel();
+        var live = Controllers.userDataController.GetUserDataModel();
         var before = new UserDataModel();
         Model.CopyTo(live, before);
 

@@ -70,7 +70,7 @@ public static partial class SaveManager
     public static string GetSaveData()
     {
         // A long history makes a text of megabytes, so it is copied as seldom as possible.
-        using JsonText json = GetStampedSave().WriteJson();
+        using var json = GetStampedSave().WriteJson();
         byte[] compressed = ParallelDeflate.Compress(json.Written);
         int length = ALGORITHM.Length + (compressed.Length + 2) / 3 * 4;
         return string.Create(length, compressed, (text, bytes) =>
@@ -130,7 +130,7 @@ public static partial class SaveManager
 
     private static UserDataModel GetStampedSave()
     {
-        UserDataController player = Controllers.userDataController;
+        var player = Controllers.userDataController;
         // Both make up what the player does not have yet.
         player.GetUniqueId();
         player.GetPasswordHash();
@@ -142,7 +142,7 @@ public static partial class SaveManager
     {
         if (!Platform.IsSteamVersion())
             GameEvents.ExitFullscreen();
-        SaveDataResult result = getResult();
+        var result = getResult();
         result.SetStatusMessage(Platform.ExportUserData(result.saveData));
         GameEvents.GameExported();
         return result;

@@ -23,8 +23,8 @@ internal static class SharedObjectReader
         if (version >= file.Length || file[version] != Amf3)
             throw new InvalidDataException("Shared object file AMF3 encoding error.");
 
-        ReadOnlySpan<byte> properties = file[(version + 1)..];
-        ReadOnlySpan<byte> value = FindValue(properties, "compressedData"u8);
+        var properties = file[(version + 1)..];
+        var value = FindValue(properties, "compressedData"u8);
         if (value.IsEmpty)
             value = FindValue(properties, "json"u8);
         if (value.IsEmpty)

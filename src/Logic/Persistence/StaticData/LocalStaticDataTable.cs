@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.Json;
 
 namespace Logic.Persistence;
@@ -22,11 +21,11 @@ public sealed class LocalStaticDataTable<T> where T : Data
     /// <summary>Replaces the fields that the changes name, in their exact spelling. An unknown id changes nothing.</summary>
     public void MergeData(uint id, JsonElement changes, JsonSerializerOptions options)
     {
-        if (!_dataMap.TryGetValue(id, out T? record))
+        if (!_dataMap.TryGetValue(id, out var record))
             return;
-        foreach (FieldInfo field in typeof(T).GetFields())
+        foreach (var field in typeof(T).GetFields())
         {
-            if (changes.TryGetProperty(field.Name, out JsonElement value) && value.ValueKind != JsonValueKind.Null)
+            if (changes.TryGetProperty(field.Name, out var value) && value.ValueKind != JsonValueKind.Null)
                 field.SetValue(record, value.Deserialize(field.FieldType, options));
         }
     }

@@ -13,7 +13,7 @@ public sealed class LocalStaticDatabase : IDatabase
     {
         var table = new LocalStaticDataTable<T>();
         uint position = 0;
-        foreach (T record in Parse<List<T>>(json))
+        foreach (var record in Parse<List<T>>(json))
         {
             if (liveOnly && record._live == 0)
                 continue;
@@ -25,7 +25,7 @@ public sealed class LocalStaticDatabase : IDatabase
 
         if (overrideJson != null)
         {
-            foreach (JsonElement changes in Parse<List<JsonElement>>(overrideJson))
+            foreach (var changes in Parse<List<JsonElement>>(overrideJson))
                 table.MergeData(changes.Deserialize<T>(_records)!.id, changes, _records);
         }
         _tableMap[typeof(T)] = table;

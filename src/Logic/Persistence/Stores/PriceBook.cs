@@ -58,7 +58,7 @@ public static class PriceBook
 
     public static void RegisterMobileLocalizedPrice(string sku, decimal localizedPrice, string currencyCode)
     {
-        SkuPricing price = Find(sku) ?? (_skuPrices[sku] = new SkuPricing { sku = sku });
+        var price = Find(sku) ?? (_skuPrices[sku] = new SkuPricing { sku = sku });
         price.isLocalized = true;
         price.mobileLocalizedPrice = localizedPrice;
         price.mobileCurrencyCode = currencyCode;
@@ -83,7 +83,7 @@ public static class PriceBook
 
     private static SkuPricing GetSkuPricing(string? sku, uint defaultPriceUSDCents)
     {
-        SkuPricing price = Find(sku) ?? new SkuPricing
+        var price = Find(sku) ?? new SkuPricing
         {
             priceUSD = defaultPriceUSDCents / 100m,
             priceUSDCents = defaultPriceUSDCents,

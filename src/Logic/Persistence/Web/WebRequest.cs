@@ -35,8 +35,8 @@ internal static class WebRequest
 
     private static async Task<(string Body, bool IsError)> Send(DataLoader loader, CancellationToken cancellation)
     {
-        using HttpRequestMessage request = CreateRequest(loader);
-        using HttpResponseMessage response = await _client.SendAsync(request, cancellation);
+        using var request = CreateRequest(loader);
+        using var response = await _client.SendAsync(request, cancellation);
         string body = await response.Content.ReadAsStringAsync(cancellation);
         // An error without a word of explanation is no answer.
         if (body.Length == 0)
@@ -48,7 +48,7 @@ internal static class WebRequest
     {
         bool isGet = loader.method.Equals("GET", StringComparison.OrdinalIgnoreCase);
         string address = isGet ? loader.GetParameterizedUrl() : loader.url;
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || !uri.Scheme.StartsWith("http"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !uri.Scheme.StartsWith("http"))
             throw new InvalidOperationException("This game has no server for the request.");
 
         return isGet

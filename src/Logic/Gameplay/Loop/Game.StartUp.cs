@@ -1,0 +1,227 @@
+using Logic.Core;
+using Logic.Economy;
+using Logic.Persistence;
+
+namespace Logic.Gameplay;
+
+/// <summary>From content, clock and save to a running game, and again after each import or ascension.</summary>
+public sealed partial class Game
+{
+    private const int TimeServerTimeoutMS = 3000;
+
+    private bool _initialized;
+    private bool _active = true;
+
+    public static bool isStaticDataLoaded { get; private set; }
+
+    public static void LoadStaticData()
+    {
+        if (isStaticDataLoaded)
+            return;
+        isStaticDataLoaded = true;
+
+        ContentTables.Load();
+        foreach (var order in StaticData.GetAllData<OrderData>())
+            PriceBook.RegisterSku(order.itemId, order.priceUsdCents);
+        foreach (string language in LanguageManager.GetRegisteredLanguages())
+        {
+            string file = LanguageManager.GetFileNameForLanguage(language);
+            Localizer.RegisterLocalizationFile(language, Platform.GetTranslationFilePath(file));
+        }
+    }
+
+    /// <summary>Sets the clock, then loads the save. <see cref="GameEvents.GameReady"/> tells when that is done.</summary>
+    public void Init()
+    {
+        if (_initialized)
+            return;
+        _initialized = true;
+
+        if (ServerTimeKeeper.isInitialized)
+        {
+            OnTimeServerReady();
+            return;
+        }
+        try
+        {
+            ServerTimeKeeper.synchronize(OnTimeServerReady, URLs.TIMESTAMP_URL, 0, useLocal: false, OnTimeServerError, TimeServerTimeoutMS);
+        }
+        catch (Exception failure)
+        {
+            Log.Write("The time server could not be asked: " + failure.Message);
+            OnTimeServerError();
+        }
+    }
+
+    /// <summary>Pays what the heroes did since the game was last open.</summary>
+    public void DoResumeFromPrevLogin() => Controllers.timelapseController.DoOfflineProgress();
+
+    /// <summary>The player has left the application.</summary>
+    public void Deactivate()
+    {
+        if (!_active)
+            return;
+        _active = false;
+        Log.Write(" >> Game.Deactivate()");
+        Controllers.sessionNotificationsController.ScheduleMobileNotifications();
+    }
+
+    /// <summary>The player is back in the application.</summary>
+    public void Reactivate()
+    {
+        if (_active)
+            return;
+        _active = true;
+        Log.Write(" >> Game.Reactivate()");
+        Platform.CancelScheduledNotifications();
+    }
+
+    /// <summary>The save with more play in it; the second when both have as much.</summary>
+    public UserDataModel? DetermineWhichDataToUse(UserDataModel? a, UserDataModel? b) =>
+        a is not null && (b is null || a.activityCount > b.activityCount) ? a : b;
+
+    private void OnTimeServerError() =>
+        ServerTimeKeeper.synchronize(OnTimeServerReady, "", 0, useLocal: true, OnTimeServerReady, TimeServerTimeoutMS);
+
+    private void OnTimeServerReady()
+    {
+        Log.Write("on TimeServerReady " + ServerTimeKeeper.instance.timestamp);
+        LoadUserData();
+    }
+
+    private void LoadUserData()
+    {
+        var local = SaveManager.Load(new UserDataModel());
+        if (SaveManager.loadError)
+        {
+            Log.Write("Error in loading local save...");
+            SetUserData(local);
+        }
+        else if (Platform.IsIOS() && !local.syncedGameServices)
+        {
+            SetUserData(local);
+        }
+        else
+        {
+            CloudManager.LoadAndCheck(cloud =>
+            {
+                if (cloud is not null)
+                    cloud.isCloudData = true;
+                SetUserData(DetermineWhichDataToUse(local, cloud)!);
+            });
+        }
+    }
+
+    private void SetUserData(UserDataModel save)
+    {
+        InitEventListeners();
+        save.sessionCount++;
+        Localizer.LoadJSONTranslation(save.language);
+        if (!Controllers.Init(save, true, false))
+        {
+            // Its file stays for a build that can play it. Until the player imports another save or starts over,
+            // a new game runs that is never saved.
+            SaveManager.KeepStoredSave();
+            Controllers.Init(new UserDataModel { language = save.language }, true, false);
+        }
+        if (!LanguageManager.IsInEnglish())
+            GameEvents.LanguageChanged(save.language ?? "");
+
+        UpdateSkillAvailability();
+        CheckUpdateSettings();
+        GameEvents.GameReady();
+        _saveDelay = _saveInterval = SecondsBetweenSaves;
+        eventTracker = new EventTracker();
+
+        if (Controllers.userDataController.IsNewPlayer())
+        {
+            GameEvents.NewPlayer();
+            return;
+        }
+        Controllers.guildController.SetClanNeedsUpdating();
+        GameEvents.ReturningPlayer();
+        ReportAchievements();
+    }
+
+    private void InitEventListeners()
+    {
+        ZoneEvents.ZoneSelected += OnZoneSelected;
+        ZoneEvents.ZoneFailed += OnZoneFailed;
+        ZoneEvents.ZoneFinished += OnZoneFinished;
+        GameEvents.GameSaved += OnGameSaved;
+        GameEvents.HaultUpdates += OnHaultUpdates;
+        GameEvents.ResumeUpdates += OnResumeUpdates;
+        GameEvents.TimelapsePerformed += OnHandleTimelapse;
+        DamageEvents.ClickDamageUpdated += OnClickDamageUpdated;
+        DamageEvents.CritClickDamageChanged += OnCritClickDamageChanged;
+        MonsterEvents.MonsterDied += OnMonsterKill;
+        GameEvents.GameImported += OnGameImported;
+        GameEvents.GameReset += OnGameReset;
+        GameEvents.PlayMinigame += StartMinigameFight;
+        GameEvents.QueueAction += OnQueueAction;
+        GuildEvents.StartRaidFight += StartRaidFight;
+        UserDataEvents.BackgroundModeChanged += OnBackgroundModeChanged;
+        UserDataEvents.CritDamageChanceChanged += OnCritChanceChanged;
+        AchievementEvents.AchievementUnlocked += OnNewAchievement;
+        SkillEvents.SkillActivationStatusChanged += OnSkillActivationStatusChanged;
+        AncientEvents.AncientLeveledUp += OnAncientLeveled;
+        Controllers.AddInitListener(OnControllersInitialized, true);
+    }
+
+    private void OnControllersInitialized()
+    {
+        ResetToNormalZone();
+        isGameReady = true;
+        _restart = started;
+        _saveDelay = 0;
+        // So that entering the saved zone is a change of zone.
+        currentZone.level = 0;
+        _previousHighestZonePersist = -1;
+        _clickFlags = ~0;
+        _delayedActions.Clear();
+        foreach (var monster in _monsters)
+            monster.level = 0;
+
+        UpdatePrevHighestZonePersist();
+        CheckIfClanNeedsUpdating();
+        Controllers.sessionNotificationsController.Start(Platform.GetVersion());
+    }
+
+    private void HandleStartProcedures()
+    {
+        if (_checkOfflineProgress)
+        {
+            _checkOfflineProgress = false;
+            DoResumeFromPrevLogin();
+        }
+
+        var player = Controllers.userDataController;
+        if (player.GetPrevLoginTimestamp() <= 0)
+        {
+            Controllers.tracker.LogInstall();
+            SaveManager.Save(false);
+        }
+        if ((player.GetHighestFinishedZonePersist() > 80 || player.IsTranscendent())
+            && !Controllers.ascensionController.WasTranscensionForced()
+            && !player.HasSeenSecondEmailPrompt()
+            && Platform.CanShowEmailSubscriptionPopup())
+        {
+            UIEvents.ShowEmailSubscriptionPrompt();
+        }
+        ChangeZone(player.GetCurrentZoneHeight());
+        Controllers.rubiesController.HandleRubyConversion();
+    }
+
+    private void OnGameImported()
+    {
+        _checkOfflineProgress = true;
+        Controllers.guildController.SetClanNeedsUpdating();
+        OnGameReset();
+    }
+
+    private void OnGameReset()
+    {
+        ReportAchievements();
+        Controllers.userDataController.ResetPreviousScoreSubmissionTime();
+    }
+}

@@ -1,0 +1,160 @@
+using Logic.Core;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Logic.Gameplay;
+
+/// <summary>Which zone is played, and the special fights that lie on top of the player's own zone for a while.</summary>
+public sealed partial class Game
+{
+    private const float SecondsAfterSpecialFight = 2.5f;
+    private const int MINIGAME_LEVEL = 21;
+
+    private readonly Stack<ZoneModel> _zones = new();
+    private int _lastZoneFailed;
+    private int _previousHighestZonePersist;
+
+    public ZoneModel currentZone => _zones.Peek();
+
+    private void OnZoneSelected(int zoneLevel) => ChangeZone(zoneLevel);
+
+    private void ChangeZone(int level)
+    {
+        var zones = Controllers.zoneController;
+        // A boss starts anew.
+        if (level == currentZone.level && !zones.IsBossZone(currentZone))
+            return;
+        _lastZoneFailed = -1;
+
+        bool hasSamePictures = zones.GetZoneIdForLevel(currentZone.level) == zones.GetZoneIdForLevel(level);
+        zones.SetCurZoneByHeight(level, currentZone);
+        RestartMonster();
+        if (hasSamePictures)
+            FightNewMonster();
+    }
+
+    private void OnZoneFailed(ZoneModel zone)
+    {
+        if (!zone.isNormalZone)
+        {
+            if (zone.isRaidZone)
+                Controllers.autoClickController.DetachAllMonsterAutoclickers();
+            QueueFightOver();
+            return;
+        }
+
+        int height = zone.height;
+        if (Controllers.settingsController.IsProgressModeEnabled())
+        {
+            Controllers.settingsController.DisableProgressMode();
+            ChangeZone(zone.level - 1);
+        }
+        else
+        {
+            RestartMonster();
+            FightNewMonster();
+        }
+
+        if (height == _lastZoneFailed)
+            return;
+        _lastZoneFailed = height;
+        Platform.ShowNotification(ZTexts.zone_failed_excl, YTexts.you_failed_to_defeat_the_boss_at_zone_s.Localize(height));
+    }
+
+    private void OnZoneFinished(ZoneModel zone)
+    {
+        if (UpdatePrevHighestZonePersist())
+            Controllers.guildController.SetClanNeedsUpdating();
+    }
+
+    /// <returns>Whether the player has never been this far before.</returns>
+    private bool UpdatePrevHighestZonePersist()
+    {
+        int highest = Controllers.userDataController.GetHighestFinishedZonePersist();
+        if (highest <= _previousHighestZonePersist)
+            return false;
+        _previousHighestZonePersist = highest;
+        return true;
+    }
+
+    private void StartRaidFight(FightModel fight)
+    {
+        Controllers.zoneController.MakeRaidFightZone(fight, SetNewZone());
+        RestartMonster();
+        FightNewMonster();
+    }
+
+    private void StartMinigameFight()
+    {
+        if (currentZone.isRaidZone)
+            OnEndRaidFight();
+        Controllers.zoneController.StartMiniGameFight(MINIGAME_LEVEL, SetNewZone());
+        RestartMonster();
+        FightNewMonster();
+        MinigameEvents.MinigameStarted();
+    }
+
+    private ZoneModel SetNewZone()
+    {
+        _zones.Push(new ZoneModel());
+        return currentZone;
+    }
+
+    private void QueueFightOver()
+    {
+        if (currentZone.isRaidZone)
+            AddDelayedCall(OnEndRaidFight, SecondsAfterSpecialFight, 0);
+        else if (currentZone.isMiniGameZone)
+            AddDelayedCall(OnMiniGameFightEnd, SecondsAfterSpecialFight, 0);
+    }
+
+    private void OnEndRaidFight()
+    {
+        RestorePreFightSettings(currentZone.fightModel);
+        Controllers.guildController.FinishRaid(currentZone.fightModel);
+        ReturnToNormalZone();
+        SaveNow();
+    }
+
+    private void OnMiniGameFightEnd()
+    {
+        RestorePreFightSettings(currentZone.fightModel);
+        MinigameEvents.MinigameEnded();
+        ReturnToNormalZone();
+        SaveNow();
+    }
+
+    /// <summary>The fight leaves no trace in the idle state and the two skills that it interrupted.</summary>
+    private static void RestorePreFightSettings(FightModel fight)
+    {
+        Controllers.clickCounter.SetlastClickTime(fight.lastClickTime);
+        Controllers.clickCounter.SetlastClickTimeIgnoreIdle(fight.lastClickTimeIgnoreIdle);
+        Controllers.skillsController.SetClickstormEnd(fight.clickstormEnd);
+        Controllers.skillsController.SetWildGoldEnd(fight.wildGoldEnd);
+    }
+
+    private void ReturnToNormalZone()
+    {
+        ResetToNormalZone();
+        Controllers.zoneController.SetCurZone(currentZone);
+        RestartMonster();
+        FightNewMonster();
+    }
+
+    private void ResetToNormalZone()
+    {
+        while (!currentZone.isNormalZone)
+            _zones.Pop();
+        UpdateSkillAvailability();
+    }
+
+    private void UpdateSkillAvailability()
+    {
+        if (!Controllers.initialized)
+            return;
+        if (currentZone.isNormalZone)
+            Controllers.skillsController.EnableSkillActivation();
+        else
+            Controllers.skillsController.DisableSkillActivation();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Net.Mail;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Gameplay;
+
+/// <summary>The newsletter.</summary>
+public sealed partial class UserDataController
+{
+    private const string Refusal = "Email is not valid";
+
+    private static bool _isEmailLoaderActive;
+
+    public bool HasRespondedToEmailPrompt() => _userData.respondedToEmailSequelPrompt;
+    public bool HasSeenSecondEmailPrompt() => _userData.hasSeenSecondEmailPrompt;
+
+    public void MarkEmailSubscriptionPromptSeen()
+    {
+        if (_userData is { respondedToEmailSequelPrompt: true, hasSeenSecondEmailPrompt: true })
+            return;
+        _userData.respondedToEmailSequelPrompt = _userData.hasSeenSecondEmailPrompt = true;
+        SaveManager.Save(false);
+    }
+
+    public string GetSubscribedEmail() => _userData.subscribedEmail ??= "";
+
+    public bool IsValidEmail(string? email) =>
+        !string.IsNullOrEmpty(email)
+        && !email.EndsWith('.')
+        && email.Split('@') is [{ Length: > 0 }, { Length: > 0 }]
+        && MailAddress.TryCreate(email.Trim(), out var address)
+        && address.Address == email;
+
+    /// <returns>Whether a request was sent: not while another one waits for its answer.</returns>
+    public bool SendEmailSubscriptionRequestToServer(string? email)
+    {
+        if (_isEmailLoaderActive || !IsValidEmail(email) || email == _userData.subscribedEmail)
+            return false;
+
+        _isEmailLoaderActive = true;
+        var loader = new DataLoader();
+        var form = new Dictionary<string, string?>
+        {
+            ["email"] = email,
+            ["uid"] = _userData.uniqueId ?? "",
+            ["mobile_signup_all"] = "1",
+        };
+        loader.Load(URLs.EMAIL_SUBSCRIPTION_URL, OnAnswer, _ => Finish(), form, "POST", 0);
+        return true;
+
+        void OnAnswer()
+        {
+            Log.Write(loader.data ?? "");
+            // The player may have ascended meanwhile.
+            var player = Controllers.userDataController;
+            if (loader.data == Refusal)
+                GameEvents.EmailSubmissionRejected();
+            else if (!loader.hasErrorStatus)
+                player.OnSubscribed(email!);
+            Finish();
+        }
+
+        void Finish()
+        {
+            loader.Dispose();
+            ClearEmailLoaderStatus();
+        }
+    }
+
+    private void OnSubscribed(string email)
+    {
+        bool isFirst = GetSubscribedEmail().Length == 0;
+        _userData.subscribedEmail = email;
+        GameEvents.EmailSubmissionAccepted();
+        if (isFirst)
+            GameEvents.FirstEmailRegistered();
+    }
+
+    public void ClearEmailLoaderStatus() => _isEmailLoaderActive = false;
+}

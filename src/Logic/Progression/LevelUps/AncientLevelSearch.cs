@@ -1,0 +1,73 @@
+using Logic.Core;
+
+namespace Logic.Progression;
+
+/// <summary>
+/// Finds how many of the wanted levels the balance pays for. Levels can be astronomical, so the search looks at four
+/// digits of them.
+/// </summary>
+/// <param name="getCostUpTo">The price of all levels from the current one.</param>
+/// <param name="costPerLevel">An estimate of a level's price; worked out when left out.</param>
+internal sealed class AncientLevelSearch(
+    BigNumber level, BigNumber balance, Func<BigNumber, BigNumber> getCostUpTo, BigNumber? costPerLevel = null)
+{
+    private const int Digits = 4;
+
+    /// <returns>0 when there is nothing to buy.</returns>
+    public BigNumber FindAffordableLevels(BigNumber wanted)
+    {
+        var smallestStep = GetStep(level.numPower);
+        if (wanted < smallestStep)
+            return 0;
+        if (getCostUpTo(level + wanted) <= balance && (wanted < 1000 || getCostUpTo(level + 1000) <= balance))
+            return wanted;
+
+        var step = GetStep(FindAffordablePowerOfTen(wanted.numPower));
+        return wanted <= smallestStep || step < smallestStep ? 0 : FindLevel(step) - level;
+    }
+
+    private static BigNumber GetStep(double power) => new BigNumber(10).Pow((int)Math.Max(0, power - Digits));
+
+    /// <returns>The greatest power of ten above the current level that is affordable as a level, or 0.</returns>
+    private double FindAffordablePowerOfTen(double highestToCheck)
+    {
+        double low = level.numPower;
+        double high = highestToCheck + 1;
+        while (high - low > 1)
+        {
+            double middle = Math.Floor((high - low) / 2) + low;
+            if (getCostUpTo(new BigNumber(10).Pow((int)middle)) > balance)
+                high = middle;
+            else
+                low = middle;
+        }
+        return low > level.numPower ? low : 0;
+    }
+
+    /// <returns>An affordable level, at most one step below the highest; the current one when there is none.</returns>
+    private BigNumber FindLevel(BigNumber step)
+    {
+        var low = level;
+        var high = BigNumber.Min(level + 100 * (balance / GetCostPerLevel()), step * 10_000_000);
+        while (true)
+        {
+            var middle = low + ((high - low) / 2).Floor();
+            var next = middle + step;
+            if (middle <= level)
+                return level;
+            if (getCostUpTo(middle) > balance)
+                high = middle;
+            // Each turn narrows the range, so the search ends even where the upper end is affordable.
+            else if (next >= high || getCostUpTo(next) > balance)
+                return middle;
+            else
+                low = next;
+        }
+    }
+
+    private BigNumber GetCostPerLevel()
+    {
+        var few = BigNumber.Max(level * 0.001, 1);
+        return costPerLevel ?? getCostUpTo(level + few) / few;
+    }
+}

@@ -35,7 +35,7 @@ public sealed partial class Player : IDisposable
 
     public async Task Register()
     {
-        Answer answer = await Post("/register", new
+        var answer = await Post("/register", new
         {
             username = Name,
             email = Email,
@@ -67,7 +67,7 @@ public sealed partial class Player : IDisposable
     {
         string address = path.Contains(".php", StringComparison.Ordinal) ? path : "/api/games/vellmoor-1" + path;
         using var request = new HttpRequestMessage(method, address) { Content = content };
-        using HttpResponseMessage response = await _http.SendAsync(request);
+        using var response = await _http.SendAsync(request);
         return new Answer((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync());
     }
 

@@ -32,7 +32,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected async Task<Player> NewMember(string name)
     {
-        Player player = NewPlayer(name);
+        var player = NewPlayer(name);
         await player.Register();
         await player.Verify();
         return player;

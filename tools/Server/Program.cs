@@ -32,7 +32,7 @@ try
         return 0;
     }
 
-    await using ServerHost server = await ServerHost.StartAsync(new ServerOptions
+    await using var server = await ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = folder,
         Address = arguments.Has("address") ? arguments.Get("address") : "http://127.0.0.1:8787",

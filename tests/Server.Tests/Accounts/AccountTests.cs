@@ -7,19 +7,19 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task A_player_registers_verifies_and_signs_out_and_in_again()
     {
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         await ada.Register();
         Assert.Null(((await ada.Get("/profile")).Data)["email_verified_at"]);
 
         await ada.Verify();
-        Answer profile = await ada.Get("/profile");
+        var profile = await ada.Get("/profile");
         Assert.Equal("ada", (string?)profile.Data["display_name"]);
         Assert.NotNull(profile.Data["email_verified_at"]);
 
         Assert.Equal(204, (await ada.Post("/logout")).Status);
         Assert.Equal(401, (await ada.Get("/profile")).Status);
 
-        Answer wrong = await ada.SignIn("wrong horse");
+        var wrong = await ada.SignIn("wrong horse");
         Assert.Equal((422, "The e-mail address or the password is wrong."), (wrong.Status, wrong.Message));
         ada.Token = (string?)(await ada.SignIn()).Body!["token"];
         Assert.Equal(200, (await ada.Get("/profile")).Status);
@@ -38,9 +38,13 @@ public sealed class AccountTests : ServerTest
         string username, string email, string password, string confirmation, bool terms, string field)
     {
         await NewPlayer("ada").Register();
-        Answer answer = await NewPlayer("new").Post("/register", new
+        var answer = await NewPlayer("new").Post("/register", new
         {
-            username, email, password, password_confirmation = confirmation, terms_of_service = terms,
+            username,
+            email,
+            password,
+            password_confirmation = confirmation,
+            terms_of_service = terms,
         });
 
         Assert.Equal(422, answer.Status);
@@ -50,7 +54,7 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task A_forgotten_password_is_replaced_by_a_link_that_works_once_and_for_an_hour()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         await ada.Post("/password/email", new { email = ada.Email });
         string late = Player.FindLink(Server.Outbox.GetLastMail(ada.Email)!);
         Server.Clock.Advance(TimeSpan.FromMinutes(61));
@@ -70,9 +74,9 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task Nobody_learns_who_has_an_account()
     {
-        Player ada = await NewMember("ada");
-        Answer known = await ada.Post("/password/email", new { email = ada.Email });
-        Answer unknown = await ada.Post("/password/email", new { email = "nobody@example.org" });
+        var ada = await NewMember("ada");
+        var known = await ada.Post("/password/email", new { email = ada.Email });
+        var unknown = await ada.Post("/password/email", new { email = "nobody@example.org" });
         Assert.Equal(known.Text, unknown.Text);
         Assert.Equal((await ada.SignIn("wrong horse")).Text, (await NewPlayer("nobody").SignIn()).Text);
     }
@@ -80,7 +84,7 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task Guessing_a_password_is_stopped_for_a_minute()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         for (int i = 0; i < 10; i++)
             await ada.SignIn("guess " + i);
         Assert.Equal(429, (await ada.SignIn()).Status);
@@ -92,7 +96,7 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task The_data_file_holds_no_password_and_no_token()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         string link = Player.FindLink(Server.Outbox.GetLastMail(ada.Email)!);
         string kept = string.Concat(Directory.GetFiles(DataFolder, "server.db*").Select(Read));
 
@@ -113,7 +117,7 @@ public sealed class AccountTests : ServerTest
         using var http = new HttpClient();
         using var form = new FormUrlEncodedContent(
             new Dictionary<string, string> { ["password"] = password, ["password_confirmation"] = password });
-        using HttpResponseMessage response = await http.PostAsync(link, form);
+        using var response = await http.PostAsync(link, form);
         return (int)response.StatusCode;
     }
 }

@@ -7,12 +7,12 @@ public sealed class CloudSaveTests : ServerTest
     [Fact]
     public async Task A_save_comes_back_byte_for_byte_with_its_notes()
     {
-        Player ada = await NewMember("ada");
-        Answer created = await ada.Save(_game, new { alias = "Größe <b>", activity_count = 1.5, auto_backup = true, none = (string?)null });
+        var ada = await NewMember("ada");
+        var created = await ada.Save(_game, new { alias = "Größe <b>", activity_count = 1.5, auto_backup = true, none = (string?)null });
         long id = (long)created.Data["id"]!;
 
         Assert.Equal(_game, (await ada.Get($"/cloud-saves/{id}/file")).Bytes);
-        Answer row = await ada.Get($"/cloud-saves/{id}");
+        var row = await ada.Get($"/cloud-saves/{id}");
         Assert.Equal(created.Text, row.Text);
         Assert.Equal(
             """{"alias":"Größe <b>","activity_count":1.5,"auto_backup":true,"none":null}""",
@@ -45,21 +45,21 @@ public sealed class CloudSaveTests : ServerTest
     [Fact]
     public async Task An_unverified_address_keeps_cloud_saves_shut()
     {
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         Assert.Equal(401, (await ada.Get("/cloud-saves")).Status);
         await ada.Register();
-        Answer answer = await ada.Save(_game, new { });
+        var answer = await ada.Save(_game, new { });
         Assert.Equal((403, "auth:email-not-verified"), (answer.Status, answer.Reason));
     }
 
     [Fact]
     public async Task A_machine_that_was_away_does_not_overwrite_what_another_one_saved()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         long id = (long)(await ada.Save([1], new { local_timestamp = 100 })).Data["id"]!;
 
         Assert.Equal(200, (await ada.Save([2], new { local_timestamp = 200, builds_on = 100 }, id)).Status);
-        Answer late = await ada.Save([3], new { local_timestamp = 300, builds_on = 100 }, id);
+        var late = await ada.Save([3], new { local_timestamp = 300, builds_on = 100 }, id);
         Assert.Equal((409, "cloud-save:changed"), (late.Status, late.Reason));
 
         // The first answer was lost, and the same game comes again.
@@ -70,7 +70,7 @@ public sealed class CloudSaveTests : ServerTest
     [Fact]
     public async Task What_is_no_game_or_too_large_is_refused_with_words()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         Answer[] attempts =
         [
             await ada.Save([], new { }), await ada.Save(new byte[9 << 20], new { }), await ada.Save(_game, "no object"),
@@ -84,7 +84,7 @@ public sealed class CloudSaveTests : ServerTest
     [Fact]
     public async Task A_phones_older_copy_is_replaced_only_by_one_that_was_played_for_longer()
     {
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         Task<Answer> Save(string save, string activity, string force) => ada.PostForm(
             "/saveMobile.php", ("gameCenterId", "google_7"), ("save", save), ("activityCount", activity), ("forceCloudSave", force));
         async Task<string?> Load() =>

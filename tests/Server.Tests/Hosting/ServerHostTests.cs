@@ -11,14 +11,14 @@ public sealed class ServerHostTests : ServerTest
     {
         var time = new DateTimeOffset(2030, 5, 6, 23, 54, 0, TimeSpan.Zero);
         Server.Clock.MoveTo(time);
-        Answer answer = await NewPlayer("ada").PostForm("/timestamp.php", ("rnd", "1"));
+        var answer = await NewPlayer("ada").PostForm("/timestamp.php", ("rnd", "1"));
         Assert.InRange((long)Assert.Single(answer.Body!.AsObject()).Value!, time.ToUnixTimeMilliseconds(), time.AddSeconds(30).ToUnixTimeMilliseconds());
     }
 
     [Fact]
     public async Task Requests_go_wrong_on_purpose()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         Server.Faults.Add("/cloud-saves", Faults.LostAnswer, times: 1);
         Server.Faults.Add("/cloud-saves", Faults.CutConnection, times: 1);
         await Assert.ThrowsAnyAsync<HttpRequestException>(() => ada.Save([1], new { }));
@@ -26,7 +26,7 @@ public sealed class ServerHostTests : ServerTest
         Assert.Single((await ada.Get("/cloud-saves")).Data.AsArray());
 
         Server.Faults.Add("/profile", Faults.Answer(503, """{"message":"Back soon"}"""), times: 1);
-        Answer answer = await ada.Get("/profile");
+        var answer = await ada.Get("/profile");
         Assert.Equal((503, "Back soon"), (answer.Status, answer.Message));
         Server.Faults.Add("/profile", Faults.Slow(TimeSpan.FromMilliseconds(300)), times: 1);
         long start = Stopwatch.GetTimestamp();
@@ -35,33 +35,33 @@ public sealed class ServerHostTests : ServerTest
 
         Server.Faults.Add("", Faults.WrongType);
         using var http = new HttpClient();
-        MediaTypeHeaderValue? type = (await http.GetAsync(Server.Address + "/getgameskus.php")).Content.Headers.ContentType;
+        var type = (await http.GetAsync(Server.Address + "/getgameskus.php")).Content.Headers.ContentType;
         Assert.Equal("text/html", type?.MediaType);
     }
 
     [Fact]
     public async Task What_it_cannot_read_is_answered_with_words()
     {
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         using var nonsense = new StringContent("{ \"code\": ", new MediaTypeHeaderValue("application/json"));
-        Answer answer = await ada.Send(HttpMethod.Post, "/v2/coupons/redeem", nonsense);
+        var answer = await ada.Send(HttpMethod.Post, "/v2/coupons/redeem", nonsense);
         Assert.Equal((400, "The server could not read the request."), (answer.Status, answer.Message));
     }
 
     [Fact]
     public async Task Nothing_that_was_answered_is_lost_when_it_is_killed()
     {
-        Player ada = await NewMember("ada");
+        var ada = await NewMember("ada");
         string token = ada.Token!;
         long id = (long)(await ada.Save([0], new { })).Data["id"]!;
         await Server.DisposeAsync();
 
         byte answered = 0;
-        using (Process server = StartProcess(out string address))
+        using (var server = StartProcess(out string address))
         {
             using var http = new HttpClient { BaseAddress = new Uri(address) };
             http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Bearer", token);
-            Task saving = Task.Run(async () =>
+            var saving = Task.Run(async () =>
             {
                 for (byte next = 1; ; next++)
                 {
@@ -78,7 +78,7 @@ public sealed class ServerHostTests : ServerTest
         }
 
         await InitializeAsync();
-        Player again = NewPlayer("ada");
+        var again = NewPlayer("ada");
         again.Token = token;
         // The last one may have been written though its answer did not come out any more.
         Assert.InRange((await again.Get($"/cloud-saves/{id}/file")).Bytes[0], answered, answered + 1);
@@ -87,7 +87,7 @@ public sealed class ServerHostTests : ServerTest
     private Process StartProcess(out string address)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
-        Process process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", "http://127.0.0.1:0"])
+        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", "http://127.0.0.1:0"])
         {
             RedirectStandardOutput = true,
         })!;

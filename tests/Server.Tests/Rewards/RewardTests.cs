@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Server.Tests;
 
 public sealed class RewardTests : ServerTest
@@ -8,14 +6,14 @@ public sealed class RewardTests : ServerTest
     public async Task A_code_pays_each_player_once_and_repeats_its_answer()
     {
         Server.Run("coupon", "Welcome", "rubies=250", "--message", "Hello!", "--uses", "1");
-        Player ada = NewPlayer("ada");
-        Answer first = await Redeem(ada, " WELCOME", "rubies");
+        var ada = NewPlayer("ada");
+        var first = await Redeem(ada, " WELCOME", "rubies");
         Assert.Equal(
             """{"code":"Welcome","message":"Hello!","reward":{"type":"rubies","value":"250","data_type":"int","display_label":null}}""",
             first.Data.ToJsonString());
         Assert.Equal(first.Text, (await Redeem(ada, "welcome", "rubies")).Text);
 
-        Answer late = await Redeem(NewPlayer("bob"), "Welcome", "rubies");
+        var late = await Redeem(NewPlayer("bob"), "Welcome", "rubies");
         Assert.Equal((400, "This code has been used up."), (late.Status, late.Message));
     }
 
@@ -23,8 +21,8 @@ public sealed class RewardTests : ServerTest
     public async Task A_code_says_why_it_does_not_work()
     {
         Server.Run("coupon", "SOULS", "hero_souls=1e50", "--days", "2");
-        Player ada = NewPlayer("ada");
-        Answer old = await Redeem(ada, "SOULS", "rubies", "gold");
+        var ada = NewPlayer("ada");
+        var old = await Redeem(ada, "SOULS", "rubies", "gold");
         Assert.Equal((409, "reward:incompatible", "hero_souls"), (old.Status, old.Reason, (string?)old.Body!["meta"]!["reward_type"]));
 
         Server.Clock.Advance(TimeSpan.FromDays(3));
@@ -36,7 +34,7 @@ public sealed class RewardTests : ServerTest
     public async Task Many_at_once_do_not_use_a_code_too_often()
     {
         Server.Run("coupon", "FEW", "gold=1e12", "--uses", "5");
-        Answer[] answers = await Task.WhenAll(Enumerable.Range(0, 15).Select(i => Redeem(NewPlayer("player" + i), "FEW", "gold")));
+        var answers = await Task.WhenAll(Enumerable.Range(0, 15).Select(i => Redeem(NewPlayer("player" + i), "FEW", "gold")));
         Assert.Equal(5, answers.Count(answer => answer.Status == 200));
     }
 
@@ -47,17 +45,17 @@ public sealed class RewardTests : ServerTest
         Server.Run("reward", ada.Email, "rubies=100", "auto_zararid=1", "--message", "Sorry for the night!");
         Server.Run("reward", ada.Email, "hero_souls=5");
 
-        JsonNode list = (await ada.Get("/pending-rewards?supported_reward_types=rubies%2Cauto_zararid")).Body!;
+        var list = (await ada.Get("/pending-rewards?supported_reward_types=rubies%2Cauto_zararid")).Body!;
         Assert.Equal(1, (int)list["meta"]!["unsupported_rewards_count"]!);
-        JsonNode reward = Assert.Single(list["data"]!.AsArray())!;
+        var reward = Assert.Single(list["data"]!.AsArray())!;
         Assert.Equal(["rubies", "auto_zararid"], reward["rewards"]!.AsArray().Select(item => (string)item!["type"]!));
 
         string claim = $"/pending-rewards/{reward["id"]}/claim";
         Assert.Equal(404, (await eve.Post(claim)).Status);
-        Answer claimed = await ada.Post(claim);
+        var claimed = await ada.Post(claim);
         Assert.Equal(claimed.Text, (await ada.Post(claim)).Text);
 
-        Player otherGame = NewPlayer("ada-on-her-phone");
+        var otherGame = NewPlayer("ada-on-her-phone");
         otherGame.Token = ada.Token;
         Assert.Equal(409, (await otherGame.Post(claim)).Status);
         Assert.Empty((await ada.Get("/pending-rewards?supported_reward_types=rubies%2Cauto_zararid")).Data.AsArray());

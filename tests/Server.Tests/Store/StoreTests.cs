@@ -11,9 +11,9 @@ public sealed class StoreTests : ServerTest
     public async Task Prices_are_told_in_the_players_money(string country, string currency, string amount, string answered, string usd)
     {
         var price = new { amount = "4.99", currency = "USD" };
-        Answer answer = await NewPlayer("ada").Post(
+        var answer = await NewPlayer("ada").Post(
             "/prices", new { prices = new[] { price }, expected_country = country, expected_currency = currency });
-        JsonNode localized = answer.Data[0]!;
+        var localized = answer.Data[0]!;
         Assert.Equal("4.99", (string?)localized["requested"]!["amount"]);
         Assert.Equal((amount, answered), ((string?)localized["localized"]!["amount"], (string?)localized["localized"]!["currency"]));
         Assert.Equal(usd, (string?)localized["localized_usd"]!["amount"]);
@@ -25,9 +25,13 @@ public sealed class StoreTests : ServerTest
         Player ada = NewPlayer("ada"), eve = NewPlayer("eve");
         var purchase = new
         {
-            sku = "rubies_5", price = new { amount = "4.99", currency = "USD" }, transaction_id = "T1", product_type = "bundle", payment_gateway = "steam",
+            sku = "rubies_5",
+            price = new { amount = "4.99", currency = "USD" },
+            transaction_id = "T1",
+            product_type = "bundle",
+            payment_gateway = "steam",
         };
-        Answer first = await ada.Post("/purchases", purchase);
+        var first = await ada.Post("/purchases", purchase);
         Assert.Equal("unverified", (string?)first.Data["validation_status"]);
         Assert.Equal(first.Text, (await ada.Post("/purchases", purchase)).Text);
         Assert.Equal(first.Text, (await ada.Get($"/purchases/{first.Data["id"]}")).Text);
@@ -41,10 +45,10 @@ public sealed class StoreTests : ServerTest
     {
         Server.Run("offer", "bundle_a", "499", "24", "rubies=500", "--name", "Chest & more");
         Server.Run("offer", "bundle_b", "999", "1", "rubies=900");
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         async Task<JsonNode?> Ask() => (await ada.Get("/requestoffer.php?gameId=vellmoor&uid=ada&platform=desktop")).Data["offer"];
 
-        JsonNode first = (await Ask())!;
+        var first = (await Ask())!;
         Assert.Equal(("bundle_a", "Chest & more", 499, 86400), (
             (string?)first["sku"], (string?)first["name"], (int)first["price"]!, (int)first["duration"]!));
         Assert.Equal(500, (double)first["rewards"]!["rubies"]!);
@@ -55,18 +59,18 @@ public sealed class StoreTests : ServerTest
         Server.Clock.Advance(TimeSpan.FromHours(1));
         Assert.Null(await Ask());
 
-        Answer skus = await ada.Get("/getgameskus.php?gameId=vellmoor");
+        var skus = await ada.Get("/getgameskus.php?gameId=vellmoor");
         Assert.Equal("""{"skus":["bundle_a","bundle_b"]}""", skus.Data.ToJsonString());
     }
 
     [Fact]
     public async Task The_latest_announcement_is_the_one_that_players_read()
     {
-        Player ada = NewPlayer("ada");
+        var ada = NewPlayer("ada");
         Assert.Equal(204, (await ada.Get("/announcements/latest")).Status);
         Server.Run("announce", "Old", "Nothing new.");
         Server.Run("announce", "New land", "Go and see.", "--button", "Look", "--link", "https://example.org/land");
-        JsonNode latest = (await ada.Get("/announcements/latest")).Body!;
+        var latest = (await ada.Get("/announcements/latest")).Body!;
         Assert.Equal(("New land", "https://example.org/land"), ((string?)latest["title"], (string?)latest["link"]));
         Assert.Equal(204, (await ada.Post(
             "/announcements/interactions", new { announcement_id = (string?)latest["id"], read_time = 4200, clicked = true, locale = "en" })).Status);

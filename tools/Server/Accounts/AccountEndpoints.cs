@@ -49,7 +49,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
 
     private IResult SendVerification(HttpRequest request)
     {
-        Account account = accounts.GetAccount(request);
+        var account = accounts.GetAccount(request);
         if (account.EmailVerifiedAt is not null)
             return Results.Json(new { message = "Your e-mail address is verified already." });
         links.SendVerification(account);
@@ -58,7 +58,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
 
     private IResult GetProfile(HttpRequest request)
     {
-        Account account = accounts.GetAccount(request);
+        var account = accounts.GetAccount(request);
         var profile = new
         {
             account.Id,

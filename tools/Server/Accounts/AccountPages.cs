@@ -40,7 +40,7 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     private async Task<IResult> AskForNewPassword(HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
+        var form = await request.ReadFormAsync();
         return Page.Guard(() =>
         {
             if (accounts.Find(form["email"]) is { } account)
@@ -57,7 +57,7 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     private async Task<IResult> ChangePassword(string secret, HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
+        var form = await request.ReadFormAsync();
         return Page.Guard(() =>
         {
             long account = links.OpenNewPassword(secret);

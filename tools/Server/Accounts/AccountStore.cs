@@ -15,7 +15,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
         form.Check();
         string password = PasswordHash.Create(form.Password!, passwordRounds);
 
-        using Session session = database.Begin();
+        using var session = database.Begin();
         if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username}"))
             throw Refusal.WrongInput("username", "Somebody else has that user name.");
         if (session.Exists($"SELECT id FROM accounts WHERE email = {form.Email}"))
@@ -33,7 +33,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
 
     public string SignIn(string? email, string? password, string? device)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         var found = session.First(
             $"SELECT id, password FROM accounts WHERE email = {email}", row => new { Id = row.Number("id"), Password = row.Text("password") });
         if (!PasswordHash.Matches(password ?? "", found?.Password ?? _nobodysPassword) || found is null)
@@ -43,14 +43,14 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
 
     public void SignOut(HttpRequest request)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute($"DELETE FROM tokens WHERE hash = {Secret.Hash(GetToken(request))}");
     }
 
     /// <summary>Whoever signed in with the request's token.</summary>
     public Account GetAccount(HttpRequest request)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return session.First(
             $"SELECT accounts.* FROM accounts JOIN tokens ON account_id = id WHERE hash = {Secret.Hash(GetToken(request))}", Account.Read)
             ?? throw new Refusal(StatusCodes.Status401Unauthorized, "Please sign in.");
@@ -59,7 +59,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
     /// <summary>The same, for what needs an address that is really theirs.</summary>
     public Account GetVerifiedAccount(HttpRequest request)
     {
-        Account account = GetAccount(request);
+        var account = GetAccount(request);
         if (account.EmailVerifiedAt is null)
             throw new Refusal(StatusCodes.Status403Forbidden, "Please verify your e-mail address first.") { Reason = "auth:email-not-verified" };
         return account;
@@ -67,13 +67,13 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
 
     public Account? Find(string? email)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return session.First($"SELECT * FROM accounts WHERE email = {email}", Account.Read);
     }
 
     public void MarkVerified(long id)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute(
             $"UPDATE accounts SET email_verified_at = {clock.Now}, updated_at = {clock.Now} WHERE id = {id} AND email_verified_at IS NULL");
     }
@@ -82,7 +82,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
     public void ChangePassword(long id, string password)
     {
         string kept = PasswordHash.Create(password, passwordRounds);
-        using Session session = database.Begin();
+        using var session = database.Begin();
         session.Execute($"UPDATE accounts SET password = {kept}, updated_at = {clock.Now} WHERE id = {id}");
         session.Execute($"DELETE FROM tokens WHERE account_id = {id}");
         session.Commit();

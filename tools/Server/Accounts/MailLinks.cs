@@ -25,13 +25,13 @@ internal sealed class MailLinks(Database database, ServerClock clock, Throttle t
     /// <summary>From now on the link leads nowhere.</summary>
     public void Use(string secret)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute($"DELETE FROM mail_links WHERE hash = {Secret.Hash(secret)}");
     }
 
     private long Open(string secret, string purpose)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return session.Number(
             $"SELECT account_id FROM mail_links WHERE hash = {Secret.Hash(secret)} AND purpose = {purpose} AND expires_at > {clock.Now}")
             ?? throw new Refusal(StatusCodes.Status404NotFound, "This link is too old or was used already. Please ask for a new one.");
@@ -41,7 +41,7 @@ internal sealed class MailLinks(Database database, ServerClock clock, Throttle t
     {
         throttle.Count("mail to " + account.Email, MailsInAMinute);
         string secret = Secret.Create();
-        using (Session session = database.Open())
+        using (var session = database.Open())
         {
             session.Execute($"DELETE FROM mail_links WHERE expires_at <= {clock.Now}");
             session.Execute(

@@ -35,7 +35,7 @@ internal sealed partial record Registration(
     }
 
     public static bool IsEmail(string? text) =>
-        text?.Length <= LongestEmail && MailAddress.TryCreate(text, out MailAddress? address)
+        text?.Length <= LongestEmail && MailAddress.TryCreate(text, out var address)
         && address.Address == text && !text.Any(char.IsWhiteSpace);
 
     [GeneratedRegex("^[a-zA-Z0-9_-]{3,30}\\z")]

@@ -14,14 +14,14 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
 
     private IResult Keep(Batch batch, HttpRequest request)
     {
-        if (batch.Session is null || !Guid.TryParse(batch.Session["id"]?.ToString(), out Guid id))
+        if (batch.Session is null || !Guid.TryParse(batch.Session["id"]?.ToString(), out var id))
             throw Refusal.WrongInput("session", "The events belong to no session.");
-        Event[] events = batch.Events ?? [];
+        var events = batch.Events ?? [];
         if (events.Length > MostEvents)
             throw Refusal.WrongInput("events", "Those are too many events at once.");
 
         string sessionId = id.ToString();
-        using Session session = database.Begin();
+        using var session = database.Begin();
         session.Execute(
             $"""
             INSERT INTO event_sessions (id, player, description, last_heard_at)
@@ -29,7 +29,7 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
             ON CONFLICT (id) DO UPDATE SET description = excluded.description, last_heard_at = excluded.last_heard_at
             """);
         // A batch comes again when its answer was lost.
-        foreach (Event one in events)
+        foreach (var one in events)
         {
             session.Execute(
                 $"""

@@ -8,7 +8,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
 {
     public void Map(IEndpointRouteBuilder game)
     {
-        RouteGroupBuilder group = game.MapGroup("/cloud-saves");
+        var group = game.MapGroup("/cloud-saves");
         group.MapGet("", (HttpRequest request) => Answer(saves.List(GetOwner(request))));
         group.MapGet("/{id:long}", (long id, HttpRequest request) => Answer(saves.Get(GetOwner(request), id)));
         group.MapGet("/{id:long}/file", (long id, HttpRequest request) =>
@@ -27,7 +27,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
     private async Task<IResult> Replace(long id, HttpRequest request)
     {
         long owner = GetOwner(request);
-        CloudSaveUpload upload = await CloudSaveUpload.ReadAsync(request);
+        var upload = await CloudSaveUpload.ReadAsync(request);
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
             throw new Refusal(StatusCodes.Status405MethodNotAllowed, "The server could not read the request.");

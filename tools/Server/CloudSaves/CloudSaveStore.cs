@@ -11,25 +11,25 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
 
     public List<CloudSaveRow> List(long account)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return session.Query($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE account_id = {account} ORDER BY id", CloudSaveRow.Read);
     }
 
     public CloudSaveRow Get(long account, long id)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return Find(session, account, id);
     }
 
     public byte[] GetFile(long account, long id)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         return session.Bytes($"SELECT file FROM cloud_saves WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
     }
 
     public CloudSaveRow Create(long account, CloudSaveUpload upload)
     {
-        using Session session = database.Begin();
+        using var session = database.Begin();
         if (session.Number($"SELECT count(*) FROM cloud_saves WHERE account_id = {account}") >= MostOfAnAccount)
             throw Refusal.WrongInput("file", $"There are {MostOfAnAccount} cloud saves already. Please delete one first.");
 
@@ -40,15 +40,15 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
             VALUES ({account}, {upload.File}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
                 {upload.StartedPlayingAt}, {upload.Metadata.ToJsonString()}, {clock.Now}, {clock.Now})
             """);
-        CloudSaveRow row = Find(session, account, id);
+        var row = Find(session, account, id);
         session.Commit();
         return row;
     }
 
     public CloudSaveRow Replace(long account, long id, CloudSaveUpload upload)
     {
-        using Session session = database.Begin();
-        CloudSaveRow old = Find(session, account, id);
+        using var session = database.Begin();
+        var old = Find(session, account, id);
         RefuseLostProgress(old.Metadata, upload);
 
         // Always later than before: the game tells by this time whether a cloud save has changed.
@@ -61,14 +61,14 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
                 metadata = {upload.Metadata.ToJsonString()}, updated_at = {now}
             WHERE id = {id}
             """);
-        CloudSaveRow row = Find(session, account, id);
+        var row = Find(session, account, id);
         session.Commit();
         return row;
     }
 
     public void Delete(long account, long id)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         if (session.Execute($"DELETE FROM cloud_saves WHERE id = {id} AND account_id = {account}") == 0)
             throw Refusal.NotFound();
     }

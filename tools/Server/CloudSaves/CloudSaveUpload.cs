@@ -24,15 +24,15 @@ internal sealed record CloudSaveUpload(
     {
         if (!request.HasFormContentType)
             throw Refusal.WrongInput("file", "There is no game in this upload.");
-        IFormCollection form = await request.ReadFormAsync(request.HttpContext.RequestAborted);
-        IFormFile? file = form.Files["file"];
+        var form = await request.ReadFormAsync(request.HttpContext.RequestAborted);
+        var file = form.Files["file"];
         if (file is null || file.Length == 0)
             throw Refusal.WrongInput("file", "There is no game in this upload.");
         if (file.Length > LargestFile)
             throw Refusal.WrongInput("file", "This game is too large for the cloud.");
 
-        var bytes = new byte[file.Length];
-        await using (Stream content = file.OpenReadStream())
+        byte[] bytes = new byte[file.Length];
+        await using (var content = file.OpenReadStream())
             await content.ReadExactlyAsync(bytes);
 
         return new CloudSaveUpload(
@@ -54,7 +54,7 @@ internal sealed record CloudSaveUpload(
     {
         if (string.IsNullOrEmpty(text))
             return null;
-        return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset start)
+        return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start)
             ? start.ToUnixTimeMilliseconds()
             : throw Refusal.WrongInput("started_playing_at", "The beginning of the game is no date.");
     }

@@ -18,14 +18,14 @@ internal sealed class PhoneSaves(Database database, ServerClock clock)
 
     private async Task<IResult> Save(HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
+        var form = await request.ReadFormAsync();
         string? id = form["gameCenterId"], save = form["save"];
         if (string.IsNullOrEmpty(id) || id.Length > LongestId || string.IsNullOrEmpty(save))
             return Results.Json(new { success = false });
 
         bool isNumber = double.TryParse(form["activityCount"], NumberStyles.Float, CultureInfo.InvariantCulture, out double activity);
         bool isForced = form["forceCloudSave"] == "1";
-        using Session session = database.Open();
+        using var session = database.Open();
         // Unless the player wants it, a younger game does not replace one that was played for longer.
         int changed = session.Execute(
             $"""
@@ -39,8 +39,8 @@ internal sealed class PhoneSaves(Database database, ServerClock clock)
 
     private async Task<IResult> Load(HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
-        using Session session = database.Open();
+        var form = await request.ReadFormAsync();
+        using var session = database.Open();
         string? save = session.Text($"SELECT save FROM phone_saves WHERE id = {form["gameCenterId"].ToString()}");
         return Results.Json(new { success = save is not null, response = save ?? "" });
     }

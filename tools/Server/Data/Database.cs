@@ -13,9 +13,9 @@ public sealed class Database
     public Database(string file)
     {
         _connectionText = new SqliteConnectionStringBuilder { DataSource = file, ForeignKeys = true }.ToString();
-        using Session session = Open();
+        using var session = Open();
         session.Execute($"PRAGMA journal_mode = WAL");
-        using Stream schema = typeof(Database).Assembly.GetManifestResourceStream("schema.sql")!;
+        using var schema = typeof(Database).Assembly.GetManifestResourceStream("schema.sql")!;
         session.ExecuteScript(new StreamReader(schema).ReadToEnd());
     }
 

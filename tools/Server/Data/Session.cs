@@ -22,7 +22,7 @@ public sealed class Session : IDisposable
     /// <summary>How many rows it changed.</summary>
     public int Execute(FormattableString statement)
     {
-        using SqliteCommand command = Prepare(statement);
+        using var command = Prepare(statement);
         return command.ExecuteNonQuery();
     }
 
@@ -35,8 +35,8 @@ public sealed class Session : IDisposable
 
     public List<T> Query<T>(FormattableString statement, Func<Row, T> read)
     {
-        using SqliteCommand command = Prepare(statement);
-        using SqliteDataReader reader = command.ExecuteReader();
+        using var command = Prepare(statement);
+        using var reader = command.ExecuteReader();
         List<T> rows = [];
         while (reader.Read())
             rows.Add(read(new Row(reader)));
@@ -64,22 +64,22 @@ public sealed class Session : IDisposable
 
     internal void ExecuteScript(string script)
     {
-        using SqliteCommand command = _connection.CreateCommand();
+        using var command = _connection.CreateCommand();
         command.CommandText = script;
         command.ExecuteNonQuery();
     }
 
     private object? GetValue(FormattableString statement)
     {
-        using SqliteCommand command = Prepare(statement);
+        using var command = Prepare(statement);
         return command.ExecuteScalar();
     }
 
     private SqliteCommand Prepare(FormattableString statement)
     {
-        SqliteCommand command = _connection.CreateCommand();
+        var command = _connection.CreateCommand();
         command.Transaction = _transaction;
-        var names = new object[statement.ArgumentCount];
+        object[] names = new object[statement.ArgumentCount];
         for (int i = 0; i < names.Length; i++)
         {
             names[i] = "@p" + i;

@@ -39,7 +39,7 @@ internal sealed class Commands(Database database, ServerClock clock)
     {
         long? uses = options.Has("uses") ? ReadNumber(options.Get("uses")) : null;
         long? expiry = options.Has("days") ? clock.Time.AddDays(ReadNumber(options.Get("days"))).ToUnixTimeMilliseconds() : null;
-        using Session session = database.Open();
+        using var session = database.Open();
         int made = session.Execute(
             $"""
             INSERT OR IGNORE INTO coupons (code, reward, message, uses_left, expires_at)
@@ -51,7 +51,7 @@ internal sealed class Commands(Database database, ServerClock clock)
     private string GiveReward(string email, string[] rewards, LaunchArguments options)
     {
         string items = RewardText.Write(rewards.Select(RewardItem.Parse));
-        using Session session = database.Open();
+        using var session = database.Open();
         int given = session.Execute(
             $"""
             INSERT INTO pending_rewards (account_id, rewards, message, created_at)
@@ -65,7 +65,7 @@ internal sealed class Commands(Database database, ServerClock clock)
         string rewards = JsonSerializer.Serialize(items.Select(item => item.Split('=')).ToDictionary(
             parts => parts[0], parts => ReadNumber(parts.ElementAtOrDefault(1) ?? "")));
         string name = options.Has("name") ? options.Get("name") : sku;
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute(
             $"""
             INSERT INTO offers (sku, name, description, image, price, seconds, rewards)
@@ -77,7 +77,7 @@ internal sealed class Commands(Database database, ServerClock clock)
     private string Announce(string title, string text, LaunchArguments options)
     {
         string? Read(string name) => options.Has(name) ? options.Get(name) : null;
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute(
             $"""
             INSERT INTO announcements (title, body, button, link, image, created_at)

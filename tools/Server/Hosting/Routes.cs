@@ -17,7 +17,7 @@ internal static class Routes
         var accounts = new AccountStore(database, clock, options.PasswordRounds);
         var links = new MailLinks(database, clock, throttle, outbox);
 
-        RouteGroupBuilder game = site.MapGroup("/api/games/vellmoor-1");
+        var game = site.MapGroup("/api/games/vellmoor-1");
         new AccountEndpoints(accounts, links, throttle, outbox).Map(game);
         new CloudSaveEndpoints(accounts, new CloudSaveStore(database, clock)).Map(game);
         new CouponEndpoints(database, clock, throttle).Map(game);

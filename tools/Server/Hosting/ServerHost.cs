@@ -67,7 +67,7 @@ public sealed class ServerHost : IAsyncDisposable
     private WebApplication Build(ServerOptions options)
     {
         // Empty: nothing in the environment or the working folder changes how the server behaves.
-        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address)
             .ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = LargestRequest);
         builder.Logging.AddSimpleConsole().SetMinimumLevel(LogLevel.Warning);
@@ -82,7 +82,7 @@ public sealed class ServerHost : IAsyncDisposable
             json.SerializerOptions.Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
         });
 
-        WebApplication application = builder.Build();
+        var application = builder.Build();
         var throttle = new Throttle(Clock);
         application.Use(Faults.Handle);
         application.Use(new RefusalWriter(application.Logger).Handle);

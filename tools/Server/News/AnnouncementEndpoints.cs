@@ -14,14 +14,14 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
 
     private IResult GetLatest()
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         object? latest = session.First($"SELECT * FROM announcements ORDER BY id DESC LIMIT 1", Describe);
         return latest is null ? Results.NoContent() : Results.Json(latest);
     }
 
     private IResult NoteReading(Reading reading, HttpRequest request)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute(
             $"""
             INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)

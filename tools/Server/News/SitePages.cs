@@ -22,11 +22,11 @@ internal sealed class SitePages(Database database, ServerClock clock)
 
     private async Task<IResult> Subscribe(HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
+        var form = await request.ReadFormAsync();
         string? email = form["email"];
         if (!Registration.IsEmail(email))
             return Results.Text("Email is not valid");
-        using Session session = database.Open();
+        using var session = database.Open();
         session.Execute($"INSERT OR IGNORE INTO subscribers (email, subscribed_at) VALUES ({email}, {clock.Now})");
         return Results.Text("OK");
     }

@@ -17,9 +17,9 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
             throw Refused("The server does not know whose game this is.");
         throttle.Count("coupons of " + request.HttpContext.Connection.RemoteIpAddress, TriesInAMinute);
 
-        using Session session = database.Begin();
+        using var session = database.Begin();
         string code = redemption.Code?.Trim() ?? "";
-        Coupon coupon = session.First($"SELECT * FROM coupons WHERE code = {code}", Coupon.Read) ?? throw Refused("There is no such code.");
+        var coupon = session.First($"SELECT * FROM coupons WHERE code = {code}", Coupon.Read) ?? throw Refused("There is no such code.");
 
         // The same answer again for the same player, whose first one may have been lost on the way.
         if (!session.Exists($"SELECT 1 FROM redemptions WHERE code = {coupon.Code} AND player = {player}"))

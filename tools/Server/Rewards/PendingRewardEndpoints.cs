@@ -17,10 +17,10 @@ internal sealed class PendingRewardEndpoints(Database database, ServerClock cloc
     {
         long account = accounts.GetAccount(request).Id;
         string[] supported = request.Query["supported_reward_types"].ToString().Split(',');
-        using Session session = database.Open();
-        List<PendingReward> waiting = session.Query(
+        using var session = database.Open();
+        var waiting = session.Query(
             $"SELECT * FROM pending_rewards WHERE account_id = {account} AND claimed_at IS NULL ORDER BY id", PendingReward.Read);
-        List<PendingReward> data = waiting.FindAll(reward => reward.Rewards.All(item => supported.Contains(item.Type)));
+        var data = waiting.FindAll(reward => reward.Rewards.All(item => supported.Contains(item.Type)));
         return Results.Json(new { data, meta = new { UnsupportedRewardsCount = waiting.Count - data.Count } });
     }
 
@@ -28,11 +28,11 @@ internal sealed class PendingRewardEndpoints(Database database, ServerClock cloc
     {
         long account = accounts.GetAccount(request).Id;
         string player = request.GetPlayer();
-        using Session session = database.Begin();
+        using var session = database.Begin();
         // A game that did not hear the first answer asks again and gets the same one. Another game gets nothing.
         session.Execute(
             $"UPDATE pending_rewards SET claimed_at = {clock.Now}, claimed_by = {player} WHERE id = {id} AND account_id = {account} AND claimed_at IS NULL");
-        PendingReward reward = session.First(
+        var reward = session.First(
             $"SELECT * FROM pending_rewards WHERE id = {id} AND account_id = {account}", PendingReward.Read) ?? throw Refusal.NotFound();
         if (session.Text($"SELECT claimed_by FROM pending_rewards WHERE id = {id}") != player)
             throw new Refusal(StatusCodes.Status409Conflict, "Another of your games has claimed this reward.");

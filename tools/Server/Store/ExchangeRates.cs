@@ -12,9 +12,24 @@ internal static class ExchangeRates
 
     private static readonly Dictionary<string, decimal> _rates = new()
     {
-        [Dollar] = 1, ["EUR"] = 0.95m, ["GBP"] = 0.82m, ["CAD"] = 1.4m, ["AUD"] = 1.55m, ["NZD"] = 1.7m, ["CHF"] = 0.9m,
-        ["PLN"] = 4, ["SEK"] = 10.5m, ["NOK"] = 11, ["DKK"] = 7, ["CZK"] = 23, ["BRL"] = 5.5m, ["MXN"] = 19,
-        ["JPY"] = 150, ["KRW"] = 1400, ["TWD"] = 32, ["THB"] = 34,
+        [Dollar] = 1,
+        ["EUR"] = 0.95m,
+        ["GBP"] = 0.82m,
+        ["CAD"] = 1.4m,
+        ["AUD"] = 1.55m,
+        ["NZD"] = 1.7m,
+        ["CHF"] = 0.9m,
+        ["PLN"] = 4,
+        ["SEK"] = 10.5m,
+        ["NOK"] = 11,
+        ["DKK"] = 7,
+        ["CZK"] = 23,
+        ["BRL"] = 5.5m,
+        ["MXN"] = 19,
+        ["JPY"] = 150,
+        ["KRW"] = 1400,
+        ["TWD"] = 32,
+        ["THB"] = 34,
     };
 
     public static bool HasCents(string currency) => currency is not ("JPY" or "KRW");

@@ -23,16 +23,16 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
 
     private IResult GetSkus()
     {
-        using Session session = database.Open();
-        List<string> skus = session.Query($"SELECT DISTINCT sku FROM offers ORDER BY sku", row => row.Text("sku"));
+        using var session = database.Open();
+        var skus = session.Query($"SELECT DISTINCT sku FROM offers ORDER BY sku", row => row.Text("sku"));
         return Answer(new JsonObject { ["skus"] = new JsonArray([.. skus.Select(sku => JsonValue.Create(sku))]) });
     }
 
     private IResult RequestOffer(string uid)
     {
         long second = clock.Now / 1000;
-        using Session session = database.Begin();
-        JsonObject? offer = FindRunning(session, uid, second);
+        using var session = database.Begin();
+        var offer = FindRunning(session, uid, second);
         if (offer is null)
         {
             session.Execute(
@@ -68,13 +68,13 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
 
     private async Task<IResult> LogEvent(HttpRequest request)
     {
-        IFormCollection form = await request.ReadFormAsync();
+        var form = await request.ReadFormAsync();
         string? player = form["uid"];
         if (JsonText.TryParse(form["eventData"]) is not JsonObject data)
             throw Refusal.WrongInput("eventData", "The server could not read the request.");
 
         string? offer = data["offerId"]?.ToString();
-        using Session session = database.Open();
+        using var session = database.Open();
         if (data["eventKey"]?.ToString() == "purchase")
             session.Execute($"UPDATE offers_made SET bought_at = {clock.Now} WHERE player = {player} AND offer_id = {offer}");
         else

@@ -13,14 +13,14 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock)
 
     private IResult Localize(PriceRequest wanted, HttpRequest request)
     {
-        Money[] prices = wanted.Prices ?? [];
+        var prices = wanted.Prices ?? [];
         if (prices.Length > MostPrices)
             throw Refusal.WrongInput("prices", "Those are too many prices at once.");
         if (prices.Any(price => price.Currency != ExchangeRates.Dollar))
             throw Refusal.WrongInput("prices", "Prices are asked for in USD.");
 
         string currency = GetCurrency(wanted, request);
-        using Session session = database.Begin();
+        using var session = database.Begin();
         object[] data = [.. prices.Select(price => Price(session, price, currency))];
         session.Commit();
         return Results.Json(new { data });
@@ -29,7 +29,7 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock)
     private object Price(Session session, Money price, string currency)
     {
         decimal localized = ExchangeRates.FromDollars(price.Read(), currency);
-        Money usd = Money.Of(ExchangeRates.ToDollars(localized, currency), ExchangeRates.Dollar);
+        var usd = Money.Of(ExchangeRates.ToDollars(localized, currency), ExchangeRates.Dollar);
         var id = Guid.CreateVersion7(clock.Time);
         session.Execute($"INSERT INTO localized_prices (id, usd, created_at) VALUES ({id.ToString()}, {usd.Amount}, {clock.Now})");
         return new { PriceLocalizationId = id, Requested = price, Localized = Money.Of(localized, currency), LocalizedUsd = usd };

@@ -33,7 +33,7 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
 
         string player = request.GetPlayer();
         string? storefront = _storefronts.FirstOrDefault(name => name == request.GetGameHeader("Game-Storefront"));
-        using Session session = database.Begin();
+        using var session = database.Begin();
         // A purchase is reported again when the answer was lost. It stays one purchase.
         session.Execute(
             $"""
@@ -55,7 +55,7 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
 
     private IResult Get(Guid id, HttpRequest request)
     {
-        using Session session = database.Open();
+        using var session = database.Open();
         object data = session.First(
             $"SELECT * FROM purchases WHERE id = {id.ToString()} AND player = {request.GetPlayer()}", Describe) ?? throw Refusal.NotFound();
         return Results.Json(new { data });
@@ -63,7 +63,7 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
 
     private static string GetDollars(Session session, Purchase purchase)
     {
-        Money price = purchase.Price!;
+        var price = purchase.Price!;
         if (session.Text($"SELECT usd FROM localized_prices WHERE id = {purchase.PriceLocalizationId?.ToString()}") is { } known)
             return known;
         decimal dollars = ExchangeRates.IsKnown(price.Currency) ? ExchangeRates.ToDollars(price.Read(), price.Currency) : 0;

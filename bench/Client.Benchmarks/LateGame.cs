@@ -1,5 +1,4 @@
 using Client.App;
-using Client.Screen;
 using Engine.Benchmarks;
 using Engine.Hosts;
 using Engine.Scenes;
@@ -61,7 +60,7 @@ sealed class LateGame(int frames) : Component
         Game.LoadStaticData();
         var save = new UserDataModel { currentZoneHeight = 1733, highestFinishedZone = 1760, highestFinishedZonePersist = 1760, shouldShowHeroDps = true };
         Platform.SaveUserData(save.ToJsonString());
-        StartSequence.Begin(stage, GameScreenTemplate.Build);
+        GameClient.Begin(stage);
     }
 
     private void Prepare()

@@ -1,6 +1,6 @@
 using System.Reflection;
+using Client;
 using Client.App;
-using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
 using Logic.Core;
@@ -80,7 +80,7 @@ static class GameWindow
             if (Platform.IsDesktopDisplay())
                 host.HiddenStep = _hiddenStep;
             FrameCycle.Update += clock.Refresh;
-            StartSequence.Begin(loop.Stage, GameScreenTemplate.Build);
+            GameClient.Begin(loop.Stage);
         });
     }
 }

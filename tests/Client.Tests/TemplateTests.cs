@@ -1,5 +1,4 @@
 using System.Reflection;
-using Client.App;
 using Client.Panels;
 using Client.Screen;
 using Client.Ui;

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;

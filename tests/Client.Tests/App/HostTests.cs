@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;

@@ -1,4 +1,3 @@
-using Client.App;
 using Client.Panels;
 using Client.Ui;
 using Engine.Inputs;

@@ -1,4 +1,4 @@
-using Client.Screen;
+using Client.Ui;
 using Engine.Animation;
 using Logic.Persistence;
 

@@ -1,4 +1,4 @@
-using Client.App;
+using Client.Screen;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Typography;

@@ -1,5 +1,4 @@
 using System.Text;
-using Client.Screen;
 using Engine.Assets;
 using Engine.Audio;
 using Engine.Graphics;

@@ -1,5 +1,4 @@
-using Client.DevConsole;
-using Client.Services;
+using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -47,7 +46,7 @@ public sealed partial class GameHandler : Component
         Game.LoadStaticData();
         Sprites.Init();
         AudioAssets.Init();
-        Commands.Init();
+        HostEvents.RaiseContentLoaded();
 
         instance = new GameHandler();
         stage.Add(new SceneObject("GameHandler", instance, new AudioPlaybackController()));
@@ -84,8 +83,6 @@ public sealed partial class GameHandler : Component
     {
         if (instance != this)
             Destroy();
-        else
-            GameConsole.RegisterCommand("testAlert", () => { }, "");
     }
 
     protected override void OnUpdate()
@@ -98,7 +95,6 @@ public sealed partial class GameHandler : Component
         var game = Game.Instance;
         bool isZoneReady = game.isGameReady && ZoneAssets.AssetsLoaded();
         initialAssetsLoaded |= isZoneReady;
-        AdNetworkHandler.Update();
         if (!game.started || !initialAssetsLoaded)
             return;
 
@@ -122,7 +118,7 @@ public sealed partial class GameHandler : Component
             SaveManager.Save(false);
         if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
             SaveWindowSize();
-        AnalyticsHandler.Stop();
+        HostEvents.RaiseQuitting();
     }
 
     private static void OnControllersInitialized()
@@ -130,7 +126,7 @@ public sealed partial class GameHandler : Component
         Controllers.RemoveInitListener(OnControllersInitialized);
         UpdateSleepSettings();
         IsReady = true;
-        SentryHandler.SetUserContext();
+        HostEvents.RaiseControllersReady();
     }
 
     private static void UpdateSleepSettings() =>
@@ -167,7 +163,7 @@ public sealed partial class GameHandler : Component
         {
             Log.Debug("[GameHandler] [PauseCheck] Enabling background mode.");
             SettingsController.EnableBackgroundMode();
-            CloudBackupService.OnAppPaused();
+            HostEvents.RaisePaused();
         }
         else
         {

@@ -1,4 +1,4 @@
-using Client.Screen;
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;

@@ -1,4 +1,3 @@
-using Client.Screen;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;

@@ -1,4 +1,3 @@
-using Client.App;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;

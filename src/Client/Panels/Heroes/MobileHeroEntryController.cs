@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
 using Logic.Gameplay;

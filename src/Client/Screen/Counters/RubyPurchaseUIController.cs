@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;

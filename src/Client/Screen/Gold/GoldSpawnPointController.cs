@@ -1,4 +1,3 @@
-using Client.App;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;

@@ -103,7 +103,7 @@ public sealed class MonsterHitController : Component
     private void CheckLongPress()
     {
         var zone = Game.Instance.currentZone;
-        if (Popup.GetNumOpenPopups() > 0 || !Stage.Pointer.IsHeld(PointerButton.Left) || zone.isMiniGameZone)
+        if (OpenPopups.Count > 0 || !Stage.Pointer.IsHeld(PointerButton.Left) || zone.isMiniGameZone)
             _clickStart = NoPress;
         else if (_clickStart > 0 && Time.RealNow - _clickStart > LongPressSeconds)
         {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.App;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;

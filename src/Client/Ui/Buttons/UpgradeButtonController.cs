@@ -1,4 +1,3 @@
-using Client.App;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;

@@ -1,4 +1,3 @@
-using Client.App;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;

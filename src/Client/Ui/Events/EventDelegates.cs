@@ -1,11 +1,8 @@
 using System.Numerics;
-using Client.Screen;
 using Logic.Core;
 
 namespace Client.Ui;
 
-public delegate void CoinCollectDelegate(GoldPickupController coin);
-public delegate void ShowGoldPickedUpDelegate(BigNumber amount, bool isPlatinum, Vector3 worldPosition);
 public delegate void ItemSlotDelegate(uint slotId);
 public delegate void DropAutoclickerDelegate(AutoclickTarget target);
 public delegate void ShowMercenaryQuipDelegate(string quip, Vector3 worldPosition);

@@ -65,10 +65,13 @@ public static class UIFuncs
         Controllers.userDataController.GetNumSpikedNog() > 0
         || Controllers.userDataController.GetSpikeNogEndTime() > ServerTimeKeeper.instance.timestamp;
 
+    /// <summary>Told by whoever shows the current offer.</summary>
+    public static bool isOfferArtworkLoaded { get; set; }
+
     public static bool IsOfferButtonVisible() =>
         Controllers.offersController.AreOfferSKUsLoaded()
         && Controllers.offersController.HasActiveOffer()
-        && Popup.IsOfferArtworkLoaded();
+        && isOfferArtworkLoaded;
 
     private static void OnMouseEnter(UIEvent uiEvent) => ShowFingerCursor(uiEvent.target.Id);
     private static void OnMouseExit(UIEvent uiEvent) => HideFingerCursor();

@@ -60,7 +60,7 @@ public sealed class InputChecker : Component
 
     private bool AreKeysOpen() =>
         Platform.IsDesktopDisplay()
-        && Popup.GetNumOpenPopups() == 0
+        && OpenPopups.Count == 0
         && Stage.Selection.Current?.Get<TextField>() is not { IsTakingInput: true };
 
     private static void ReadKeys(Keyboard keyboard, bool isOpen)

@@ -1,4 +1,4 @@
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>Placing autoclickers with a game controller. That is not possible yet.</summary>
 public static class AutoclickerSelector

@@ -4,7 +4,7 @@ using Engine.Scenes;
 using Logic.Gameplay;
 using Logic.Persistence;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>A flash over what was just bought. It hides itself after a while.</summary>
 public sealed class LevelUpAnimationController : Component

@@ -1,7 +1,7 @@
 using Engine.Typography;
 using Logic.Core;
 
-namespace Client.App;
+namespace Client.Ui;
 
 /// <summary>The font of each language.</summary>
 public static class Fonts

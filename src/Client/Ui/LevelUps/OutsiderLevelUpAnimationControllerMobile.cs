@@ -1,12 +1,10 @@
 using System.Numerics;
-using Client.App;
-using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>On a phone, eyeballs fly from an outsider's button to its picture, which then flashes.</summary>
 public sealed class OutsiderLevelUpAnimationControllerMobile : Component

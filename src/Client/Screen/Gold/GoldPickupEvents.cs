@@ -1,7 +1,11 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
 using Logic.Core;
 
-namespace Client.Ui;
+namespace Client.Screen;
+
+public delegate void CoinCollectDelegate(GoldPickupController coin);
+public delegate void ShowGoldPickedUpDelegate(BigNumber amount, bool isPlatinum, Vector3 worldPosition);
 
 /// <summary>Gold on its way from the monster to the player.</summary>
 public static class GoldPickupEvents

@@ -1,11 +1,10 @@
-using Client.Ui;
 using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using SkiaSharp;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>
 /// The flash of a bought level: a gleam runs over the row, the portrait at its left is lifted, and the larger the purchase

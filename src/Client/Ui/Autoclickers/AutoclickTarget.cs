@@ -1,6 +1,6 @@
 using Engine.Scenes;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>A monster, hero row or skill button that can hold autoclickers. Nothing shows them yet.</summary>
 public sealed class AutoclickTarget : Component

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Scenes;
 using Engine.Typography;
 using Logic.Core;

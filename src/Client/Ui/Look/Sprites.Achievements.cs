@@ -1,6 +1,6 @@
 using Engine.Graphics;
 
-namespace Client.App;
+namespace Client.Ui;
 
 public static partial class Sprites
 {

@@ -3,7 +3,7 @@ using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
-namespace Client.App;
+namespace Client.Ui;
 
 /// <summary>
 /// The portraits and icons of everything that has an id. Each has its usual size; <c>Sprites.GetIcon(62).At(24)</c> is as

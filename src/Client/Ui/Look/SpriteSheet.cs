@@ -1,6 +1,6 @@
 using Engine.Graphics;
 
-namespace Client.App;
+namespace Client.Ui;
 
 /// <summary>The drawings of a folder as pictures by name. A drawing is read when its picture is first asked for.</summary>
 public sealed class SpriteSheet

@@ -1,7 +1,7 @@
 using Engine.Animation;
 using Engine.Scenes;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>Shows once how an outsider grows, and is gone.</summary>
 public sealed class OutsiderLevelUpAnimationController : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Scenes;
 
-namespace Client.App;
+namespace Client.Ui;
 
 /// <summary>
 /// Keeps objects that come and go by the dozen, such as flying numbers and coins. None is destroyed before

@@ -1,6 +1,6 @@
 using Engine.Animation;
 
-namespace Client.Screen;
+namespace Client.App;
 
 /// <summary>How monsters move: they breathe and blink, flinch at a hit, and make way for a puff of cloud in the end.</summary>
 public static class MonsterClips

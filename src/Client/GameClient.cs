@@ -1,0 +1,14 @@
+using Client.App;
+using Client.Screen;
+using Engine.Scenes;
+
+namespace Client;
+
+/// <summary>
+/// Puts the client together. What one of its folders must call in a folder above it is handed down here.
+/// </summary>
+public static class GameClient
+{
+    /// <summary>The platform and the preferences must be there.</summary>
+    public static void Begin(Stage stage) => StartSequence.Begin(stage, GameScreenTemplate.Build);
+}

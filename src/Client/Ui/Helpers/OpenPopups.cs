@@ -1,0 +1,18 @@
+using Engine.Scenes;
+using Logic.Core;
+
+namespace Client.Ui;
+
+/// <summary>Which popups are open, the topmost last: all that buttons, keys and the play field need to know of them.</summary>
+public static class OpenPopups
+{
+    private static readonly List<SceneObject> _open = [];
+
+    static OpenPopups() => FreshProcess.OnReset(_open.Clear);
+
+    public static int Count => _open.Count;
+    public static SceneObject? Topmost => _open.LastOrDefault();
+
+    public static void Add(SceneObject popup) => _open.Add(popup);
+    public static void Remove(SceneObject popup) => _open.Remove(popup);
+}

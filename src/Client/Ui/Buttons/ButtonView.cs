@@ -1,3 +1,4 @@
+using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
@@ -6,7 +7,7 @@ using Logic.Persistence;
 namespace Client.Ui;
 
 /// <summary>A button with a label, a click sound and something to do.</summary>
-public class ButtonView : UIEventHandler
+public class ButtonView : UIEventHandler, ISubmitTarget
 {
     private MobileButtonScaler? _scaler;
     private bool _isMouseOverView;
@@ -83,6 +84,9 @@ public class ButtonView : UIEventHandler
         Object.Active = false;
         return this;
     }
+
+    /// <summary>The return key while the button is selected.</summary>
+    public void Submitted() => HandleClick();
 
     protected override void Init()
     {

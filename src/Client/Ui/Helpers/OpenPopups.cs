@@ -12,6 +12,7 @@ public static class OpenPopups
 
     public static int Count => _open.Count;
     public static SceneObject? Topmost => _open.LastOrDefault();
+    public static IReadOnlyList<SceneObject> All => _open;
 
     public static void Add(SceneObject popup) => _open.Add(popup);
     public static void Remove(SceneObject popup) => _open.Remove(popup);

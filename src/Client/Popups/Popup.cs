@@ -1,5 +1,6 @@
 using Client.Ui;
 using Engine.Scenes;
+using Engine.Widgets;
 using Logic.Core;
 using Logic.Persistence;
 
@@ -81,6 +82,8 @@ public static partial class Popup
         _assets.overlay.Active = OpenPopups.Count > 0;
         if (OpenPopups.Topmost is { } top)
             _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
+        foreach (var popup in OpenPopups.All)
+            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
         _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);
     }
 

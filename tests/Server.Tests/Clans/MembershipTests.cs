@@ -71,6 +71,20 @@ public sealed class MembershipTests : ClanTest
     }
 
     [Fact]
+    public async Task Nothing_that_a_member_sends_blinds_the_others()
+    {
+        var clan = await NewClan("ada", "eve");
+        await clan[1].Try("updatePlayer", ("highestZone", "-99999999999999999999"));
+        foreach (string odd in (string[])["-1", "99999999999", "Infinity", "NaN"])
+        {
+            await clan[1].Try(
+                "updatePlayerExtended", ("chosenClass", odd), ("classLevel", odd), ("lastRewardTimestamp", odd), ("lastBonusRewardTimestamp", odd));
+            Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
+        }
+        Assert.NotNull(await NewClanPlayer("ada;I am").Try("requestToAutoJoinGuild", ("guildName", "Owls")));
+    }
+
+    [Fact]
     public async Task A_player_without_a_wish_is_shown_a_clan_with_room()
     {
         var full = await NewClan([.. Enumerable.Range(0, 10).Select(i => "owl" + i)]);

@@ -57,7 +57,7 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
     {
         if (!_answers.TryGetValue(name, out var answer))
             throw Refusal.NotFound();
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         try
         {
             using var session = database.Begin();

@@ -11,7 +11,8 @@ internal static class ClanPlayers
     /// <summary>The first request of a new player registers it.</summary>
     public static void SignIn(Session session, string uid, string credential)
     {
-        if (uid.Length is 0 or > LongestText || credential.Length is 0 or > LongestText)
+        // In the chat a semicolon ends the writer's id.
+        if (uid.Length is 0 or > LongestText || uid.Contains(';') || credential.Length is 0 or > LongestText)
             throw new ClanRefusal();
         string? known = session.Text($"SELECT credential FROM players WHERE uid = {uid}");
         if (known is null)
@@ -26,7 +27,7 @@ internal static class ClanPlayers
     public static void UpdateClass(ClanRequest request) => request.Session.Execute(
         $"""
         UPDATE players
-        SET raid_class = {request.ReadNumber("chosenClass")}, class_level = {request.ReadNumber("classLevel")},
+        SET raid_class = {ReadCount(request, "chosenClass")}, class_level = {ReadCount(request, "classLevel")},
             last_reward = {request.ReadSeconds("lastRewardTimestamp")},
             last_bonus_reward = {request.ReadSeconds("lastBonusRewardTimestamp")}
         WHERE uid = {request.Uid}
@@ -34,4 +35,6 @@ internal static class ClanPlayers
 
     public static void Rename(ClanRequest request) => request.Session.Execute(
         $"UPDATE players SET nickname = {request.ReadName("newNickname")} WHERE uid = {request.Uid}");
+
+    private static long ReadCount(ClanRequest request, string field) => Math.Min(request.ReadNumber(field), int.MaxValue);
 }

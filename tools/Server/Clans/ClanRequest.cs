@@ -18,12 +18,14 @@ internal sealed record ClanRequest(Session Session, string Uid, IFormCollection 
 
     public string Read(string field) => Form[field].ToString();
 
-    /// <summary>0 when it is none.</summary>
+    /// <summary>0 when it is none. What one member's game says must stay readable for the others'.</summary>
     public long ReadNumber(string field) =>
-        long.TryParse(Read(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : 0;
+        long.TryParse(Read(field), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
 
     public double ReadSeconds(string field) =>
-        double.TryParse(Read(field), NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
+        double.TryParse(Read(field), NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number)
+            ? number
+            : 0;
 
     /// <summary>The name of a clan or of a player.</summary>
     public string ReadName(string field)

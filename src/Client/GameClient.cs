@@ -1,4 +1,5 @@
 using Client.App;
+using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
 using Engine.Scenes;
@@ -14,6 +15,11 @@ public static class GameClient
     public static void Begin(Stage stage)
     {
         RegisterPopups();
+        HostEvents.ContentLoaded += () =>
+        {
+            WindowCommands.Init();
+            stage.Add(GameConsoleTemplate.Build().Object);
+        };
         StartSequence.Begin(stage, GameScreenTemplate.Build);
     }
 

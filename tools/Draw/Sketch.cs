@@ -89,7 +89,8 @@ internal sealed class Sketch(Palette palette, string content)
                 break;
             case "tilt":
                 var pivot = stroke.Points.Count > 0 ? stroke.Point(0) : new SKPoint(_size.Width / 2, _size.Height / 2);
-                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y);
+                float size = stroke.Option("size", 1f);
+                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y).PreConcat(SKMatrix.CreateScale(size, size, pivot.X, pivot.Y));
                 break;
             case "shadow":
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");

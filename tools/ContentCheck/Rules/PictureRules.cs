@@ -61,7 +61,7 @@ internal static class PictureRules
             findings.RequireExisting<AssetData>(hero.assetId, "heroes", hero.id, "assetId");
             if (StaticData.GetData<AssetData>(hero.assetId) is not { } asset)
                 continue;
-            string[] groups = _heroesInDisguise.Contains(hero.id) ? ["golden", "orange", "halloween"] : ["golden", "orange"];
+            string[] groups = _heroesInDisguise.Contains(hero.id) ? ["golden", "halloween"] : ["golden"];
             RequireGroups(findings, "heroes", hero.id, $"Art/Heroes/{asset.fileName}.svg", groups);
         }
     }

@@ -14,6 +14,7 @@ public sealed class OfferTests : LogicTest
 
     public OfferTests()
     {
+        Machine.HasOffers = true;
         _save = Play(new());
         GameEvents.NewOfferLoaded += () => _events.Add("loaded");
         GameEvents.OfferCleared += () => _events.Add("cleared");

@@ -14,6 +14,13 @@ internal static class PictureRules
     private static readonly uint[] _heroesInDisguise = [1, 2, 3, 18];
     private static readonly uint[][] _seasonalTwins = [[110, 126], [134, 135], [136, 137]];
 
+    /// <summary>Signs that views show by kind or state. Those of goods are named like the goods.</summary>
+    private static readonly string[] _signs =
+    [
+        "rubies-2", "rubies-3", "rubies-5", "rubies-8", "shop-autoclickers", "shop-halloween", "shop-christmas", "skin", "star-lit", "star-dull",
+        "gift-spikedNog", "gift-plimsyCoins", "gift-candyCanes", "gift-forgeCoals", "gift-labelMakers", "purple-fish", "lock", "lock-open",
+    ];
+
     public static void Check(Findings findings)
     {
         CheckMonsters(findings);
@@ -29,6 +36,8 @@ internal static class PictureRules
         }
         CheckAll<UpgradeData>(findings, "Icons", "upgrades", upgrade => $"Icon{upgrade.iconId:0000}");
         CheckAll<AchievementData>(findings, "Icons", "achievements", achievement => $"Icon{achievement.iconId:0000}");
+        CheckNamed(findings, "Ui", _signs);
+        CheckAll<PremiumItemData>(findings, "Ui", "premiumItems", item => $"shop-{item.internalName}");
         CheckNamed(findings, "Helpers", [.. ContentRules.Range(1, 9).Select(id => $"helper{id}")]);
         CheckNamed(findings, "Mercenaries", [.. ContentRules.Range(1, 18).Select(id => $"Mercenary{id:0000}")]);
         CheckNamed(findings, "Clickables", [.. _clickables.Select(id => $"Clickable{id:0000}"), "Clickable-promo"]);

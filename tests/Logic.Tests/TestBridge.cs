@@ -15,6 +15,7 @@ public sealed class TestBridge : IPlatformBridge
     public bool IOS { get; set; }
     public bool Debug { get; set; }
     public bool SavingEnabled { get; set; } = true;
+    public bool HasOffers { get; set; }
     public bool EmailPopupAllowed { get; set; } = true;
     public long Milliseconds { get; set; } = 1000;
 
@@ -78,7 +79,7 @@ public sealed class TestBridge : IPlatformBridge
     public bool IsWebDisplay() => Display == DisplayKind.Web;
     public bool CanGoFullscreen() => !IsMobileDisplay();
     public bool CanShowEmailSubscriptionPopup() => EmailPopupAllowed;
-    public bool CanAcceptOffersFromServer() => true;
+    public bool CanAcceptOffersFromServer() => HasOffers;
     public bool CanSystemHandleAds() => true;
     public bool CanSignInOnPlatform() => Android || IOS;
     public bool IsRunningInDeviceSimulator() => false;

@@ -37,9 +37,10 @@ public sealed class GameWindowTests : IDisposable
         string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
         Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
         string[] files = Directory.GetFiles(_folder);
+        string[] windows = AllWindows();
 
         using var second = Play("--data", _folder);
-        string message = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Replace(window, "").Trim(), "the message");
+        string message = Wait(() => AllWindows().Except(windows).FirstOrDefault(""), "the message");
         OpenWindow.Tell("windowfocus", "--sync", message, "key", "Return");
 
         Assert.Equal(3, ExitCodeOf(second));
@@ -64,6 +65,8 @@ public sealed class GameWindowTests : IDisposable
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(game));
     }
+
+    private static string[] AllWindows() => OpenWindow.Tell("search", "--class", ".*").Split('\n');
 
     private static string Obstruct(string path)
     {

@@ -26,7 +26,7 @@ public class SaveManagerTests : LogicTest
         Game.LoadStaticData();
         Play(new UserDataModel { rubies = 7 });
         string good = SaveManager.GetSaveData();
-        string damaged = Machine.Save = good[..^20];
+        string damaged = Machine.Save = good[..^60];
         string? report = null;
         GameEvents.LoadSaveDataError += text => report = text;
 

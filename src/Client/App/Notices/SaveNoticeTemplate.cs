@@ -19,14 +19,14 @@ internal static class SaveNoticeTemplate
         {
             Children =
             {
-                (view.panel = new("Panel", Frames.Panel(), new Column { Spacing = 20, Align = Align.Middle, Padding = new Edges(28) })
+                (view.panel = new("Panel", Frames.Panel(), new Column { Spacing = 20, Align = Align.Middle, Padding = new Edges(28, 28) })
                 {
                     Active = false,
                     Box = { Anchors = Anchors.Center, Width = 520 },
                     Children =
                     {
                         new("Message", view.message = Labels.Sentence(align: TextAlign.Center)),
-                        Buttons.Primary("Close", view.closeButton = new ButtonView(), CTexts.close),
+                        Buttons.Primary("CloseNotice", view.closeButton = new ButtonView(), CTexts.close),
                     },
                 }),
             },

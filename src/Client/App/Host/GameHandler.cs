@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -10,7 +11,6 @@ namespace Client.App;
 public sealed partial class GameHandler : Component
 {
     private static bool _initialized;
-    private static bool _popupsInitialized;
     private static bool _isLeavingUnsaved;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
@@ -75,9 +75,6 @@ public sealed partial class GameHandler : Component
         int height = Controllers.userDataController.GetCurrentZoneHeight();
         ZoneAssets.LoadAssetsForZone(Controllers.zoneController.GetZoneByHeight(height, new ZoneModel()));
     }
-
-    /// <summary>What was earned while the game was closed can be shown now.</summary>
-    public static void MarkPopupsInitialized() => _popupsInitialized = true;
 
     /// <summary>
     /// Saves before the window closes. When that fails it stays open, so that the player can read why and do something
@@ -157,7 +154,7 @@ public sealed partial class GameHandler : Component
 
     private void ShowOfflineProgress()
     {
-        if (!_popupsInitialized || _offlineProgress is not { } progress)
+        if (!Popup.initialized || _offlineProgress is not { } progress)
             return;
         _offlineProgress = null;
         UIEvents.ShowWelcomePopup(progress);
@@ -189,7 +186,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _fullscreen = _popupsInitialized = _isLeavingUnsaved = false;
+        _initialized = _fullscreen = _isLeavingUnsaved = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

@@ -1,0 +1,6 @@
+namespace TallowmereSdk;
+
+public record UserPasswordResetInfo
+{
+    public string Email { get; set; } = "";
+}

@@ -1,0 +1,6 @@
+namespace TallowmereSdk;
+
+public record UserPasswordResetResponse
+{
+    public string Message { get; set; } = "";
+}

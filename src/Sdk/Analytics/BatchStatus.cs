@@ -1,0 +1,8 @@
+namespace TallowmereSdk;
+
+public enum BatchStatus
+{
+    Pending,
+    Sent,
+    Failed,
+}

@@ -1,0 +1,4 @@
+namespace TallowmereSdk;
+
+/// <summary>How waiting sessions are stored.</summary>
+internal record PendingSessionsData(int V, List<Session>? Sessions);

@@ -1,0 +1,9 @@
+namespace TallowmereSdk;
+
+public enum DeviceKind
+{
+    Unknown,
+    Handheld,
+    Console,
+    Desktop,
+}

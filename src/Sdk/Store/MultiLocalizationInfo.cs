@@ -1,0 +1,6 @@
+namespace TallowmereSdk;
+
+public record MultiLocalizationInfo : LocalizationInfoBase
+{
+    public Money[] Prices { get; set; } = [];
+}

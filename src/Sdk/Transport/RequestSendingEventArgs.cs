@@ -1,0 +1,8 @@
+namespace TallowmereSdk;
+
+public class RequestSendingEventArgs(TallowmereRequest request) : EventArgs
+{
+    public TallowmereRequest Request => request;
+
+    public void LogRequest() => request.Log();
+}

@@ -1,0 +1,3 @@
+namespace TallowmereSdk;
+
+public class TallowmereEmailNotVerifiedException(TallowmereResponse response) : TallowmereForbiddenException(response);

@@ -1,0 +1,3 @@
+namespace TallowmereSdk;
+
+public class TallowmereTooManyRequestsException(TallowmereResponse response) : TallowmereNetworkException(response);

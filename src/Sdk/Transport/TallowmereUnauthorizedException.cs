@@ -1,0 +1,3 @@
+namespace TallowmereSdk;
+
+public class TallowmereUnauthorizedException(TallowmereResponse response) : TallowmereNetworkException(response);

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Panels;
 using Client.Screen;
 using Engine.Scenes;
 
@@ -10,5 +11,15 @@ namespace Client;
 public static class GameClient
 {
     /// <summary>The platform and the preferences must be there.</summary>
-    public static void Begin(Stage stage) => StartSequence.Begin(stage, GameScreenTemplate.Build);
+    public static void Begin(Stage stage)
+    {
+        RegisterPopups();
+        StartSequence.Begin(stage, GameScreenTemplate.Build);
+    }
+
+    /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
+    public static void RegisterPopups()
+    {
+        HelpPopups.Register();
+    }
 }

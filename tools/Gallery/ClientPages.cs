@@ -15,5 +15,6 @@ static class ClientPages
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
+        PopupPages.Register(exhibits);
     }
 }

@@ -21,7 +21,7 @@ public sealed class GuildController : BaseController
 
     public BigNumber GetTitanDamage() => 0;
     public BigNumber GetNewImmortalClickDamageForRaid(FightModel raidFight) => 0;
-    public BigNumber GetNewRaidImmortalMaxHealth(int level) => 0;
+    public BigNumber GetNewRaidImmortalMaxHealth(int level) => RaidFormulas.GetImmortalLife(level);
     public int GetRaidLevel() => 1;
     public bool GetAnotherRaid() => false;
     public void FinishRaid(FightModel fightModel) { }

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -14,7 +15,7 @@ public sealed class HostTests : ClientTest
     [Fact]
     public void Offline_progress_waits_for_the_popups_and_is_shown_once()
     {
-        using var game = new GameScene();
+        using var game = new GameScene(buildView: () => new SceneObject("No popups yet"));
         var shown = new List<TimelapseInfo>();
         UIEvents.ShowWelcomePopup += shown.Add;
         var progress = new TimelapseInfo();
@@ -23,7 +24,7 @@ public sealed class HostTests : ClientTest
         game.Host.Run(0.2f);
         Assert.Empty(shown);
 
-        GameHandler.MarkPopupsInitialized();
+        game.Host.Show(PopupRootTemplate.Build());
         game.Host.Run(0.2f);
         Assert.Same(progress, Assert.Single(shown));
     }

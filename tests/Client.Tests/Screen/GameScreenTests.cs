@@ -112,7 +112,9 @@ public class GameScreenTests
     {
         using var game = Play(20, 20);
         Controllers.goldController.SetGold(1e12);
-        game.Host.Run(3);
+        Controllers.goldController.AddGold(1);
+        // Until the texts of the achievements that this earns are gone.
+        game.Host.Run(10);
         long rebuilds = game.Host.Stage.Layout.Rebuilds;
         for (int i = 0; i < 60; i++)
         {

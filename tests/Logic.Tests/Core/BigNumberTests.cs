@@ -104,6 +104,7 @@ public class BigNumberTests
         AssertParts(3, 0, Of(2.99999999999999, 0).Floor());
         AssertParts(1.5, 15, Of(1.5, 15).Floor());
         AssertParts(2, 0, Of(2.5, 0).Round());
+        AssertParts(1, 1, Of(1.05, 1).Round());
         AssertParts(3, 0, Of(2.6, 0).Round());
         AssertParts(1.3, 1, Of(1.21, 1).Ceiling());
     }

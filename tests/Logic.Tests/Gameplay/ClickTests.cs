@@ -70,10 +70,11 @@ public sealed class ClickTests : PlayedGameTest
         var shown = new List<(double, bool)>();
         MonsterEvents.ShowMonsterDamage += (damage, isCritical) => shown.Add((damage.ToDouble(), isCritical));
 
-        Click(400);
+        // The 200th click earns an achievement, which makes all others stronger.
+        Click(190);
 
         Assert.Equal([(1, false), (10, true)], shown.Distinct().Order());
-        Assert.InRange(Save.totalCrits, 70, 130);
+        Assert.InRange(Save.totalCrits, 28, 68);
         Assert.Equal(Save.totalCrits, shown.Count(hit => hit.Item2));
     }
 

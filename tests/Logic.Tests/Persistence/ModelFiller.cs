@@ -15,6 +15,19 @@ internal static class ModelFiller
             field.SetValue(model, Make(field.FieldType, number++, field.GetValue(model)));
     }
 
+    /// <summary>The same for the numbers and flags of this record alone, none of them huge.</summary>
+    public static void FillNumbers(Model model, string[] except)
+    {
+        int number = 40;
+        foreach (var field in SavedFields(model).Where(field => !except.Contains(field.Name)))
+        {
+            if (field.FieldType == typeof(BigNumber))
+                field.SetValue(model, new BigNumber($"{number++}e100"));
+            else if (field.FieldType.IsPrimitive)
+                field.SetValue(model, Make(field.FieldType, number++, field.GetValue(model)));
+        }
+    }
+
     /// <summary>Members that hold something else than those of the other record.</summary>
     public static int CountChanged(Model a, Model b) => SavedFields(a).Count(field =>
         field.GetValue(a) is Model or IEnumerable and not string

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -10,7 +11,6 @@ namespace Client.App;
 public sealed partial class GameHandler : Component
 {
     private static bool _initialized;
-    private static bool _popupsInitialized;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
     private TimelapseInfo? _offlineProgress;
@@ -76,9 +76,6 @@ public sealed partial class GameHandler : Component
         ZoneAssets.LoadAssetsForZone(Controllers.zoneController.GetZoneByHeight(height, new ZoneModel()));
     }
 
-    /// <summary>What was earned while the game was closed can be shown now.</summary>
-    public static void MarkPopupsInitialized() => _popupsInitialized = true;
-
     protected override void OnStarted()
     {
         if (instance != this)
@@ -142,7 +139,7 @@ public sealed partial class GameHandler : Component
 
     private void ShowOfflineProgress()
     {
-        if (!_popupsInitialized || _offlineProgress is not { } progress)
+        if (!Popup.initialized || _offlineProgress is not { } progress)
             return;
         _offlineProgress = null;
         UIEvents.ShowWelcomePopup(progress);
@@ -174,7 +171,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _fullscreen = _popupsInitialized = false;
+        _initialized = _fullscreen = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

@@ -181,7 +181,7 @@ public partial struct BigNumber : IEquatable<BigNumber>
     public readonly BigNumber Round()
     {
         var floor = Floor();
-        return this - floor > 0.5 ? Ceiling() : floor;
+        return ToDouble() - floor.ToDouble() > 0.5 ? Ceiling() : floor;
     }
 
     private readonly bool MayHaveFraction => numPower is > -WholeDigits and < WholeDigits;

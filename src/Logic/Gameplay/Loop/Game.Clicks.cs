@@ -144,7 +144,8 @@ public sealed partial class Game
     private void OnClickDamageUpdated(BigNumber clickDamage) => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE;
     private void OnCritClickDamageChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE;
     private void OnCritChanceChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CHANCE;
-    private void OnAncientLeveled(AncientModel ancient) => _clickFlags = ~0;
+    private void OnAncientChanged(AncientModel ancient) => _clickFlags = ~0;
+    private void OnAncientsRespeced() => _clickFlags = ~0;
 
     private void OnSkillActivationStatusChanged(SkillData skill, bool isActive)
     {

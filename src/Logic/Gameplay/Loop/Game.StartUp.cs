@@ -164,7 +164,9 @@ public sealed partial class Game
         UserDataEvents.CritDamageChanceChanged += OnCritChanceChanged;
         AchievementEvents.AchievementUnlocked += OnNewAchievement;
         SkillEvents.SkillActivationStatusChanged += OnSkillActivationStatusChanged;
-        AncientEvents.AncientLeveledUp += OnAncientLeveled;
+        AncientEvents.AncientPurchased += OnAncientChanged;
+        AncientEvents.AncientLeveledUp += OnAncientChanged;
+        AncientEvents.AncientRespeced += OnAncientsRespeced;
         Controllers.AddInitListener(OnControllersInitialized, true);
     }
 

@@ -30,4 +30,5 @@ public sealed class Deployment
     public required string SaveFillerAlphabet { get; init; }
     public required string EarlierEditionSave { get; init; }
     public required string AndroidHighestZoneLeaderboard { get; init; }
+    public required Dictionary<string, string> AndroidAchievements { get; init; }
 }

@@ -46,6 +46,10 @@ public static partial class SaveManager
 
     public static SaveDataResult Save(bool forceCloudSave)
     {
+        // The controllers hold the half-made save of the next world.
+        if (Controllers.isAscending)
+            return new(SaveDataResult.SAVE_ERROR, "Unable to save during an ascension.", "");
+
         string saveData = GetSaveData();
         if (loadError)
             return new(SaveDataResult.SAVE_ERROR, "Unable to save due to previous load error.", saveData);

@@ -1,42 +1,148 @@
+using System.Globalization;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Progression;
 
-/// <summary>Achievements. None can be earned yet.</summary>
-public sealed class AchievementsController : BaseController
+/// <summary>
+/// Achievements. Rules that change a statistic only say so; once in each frame those that it concerns are checked.
+/// </summary>
+public sealed partial class AchievementsController : BaseController
 {
-    public AchievementsController(UserDataModel userData) { }
+    private const int AllFlags = 0xFFFFFF;
+    private const uint RewardSound = 36;
 
-    public void CheckAchievements(int achievementFlags) { }
-    public void CheckAchievements() { }
-    public void Update() { }
-    public void ReportAchievements() { }
-    public void GrantRewardFromAchievement(AchievementData achievementData) { }
-    public int CollectAchievementReward(uint achievementId) => 0;
-    public void ClearAchievement(uint achievementId) { }
-    public bool HasUncollectedAchievements() => false;
+    /// <summary>Made once, for all saves of this process.</summary>
+    private static AchievementChecker[]? _achievementCheckers;
 
-    public bool HasAchievement(uint achievementId) => false;
-    public bool IsAchievementRewardAvailable(uint achievementId) => false;
-    public bool HasClaimedAchievementReward(uint achievementId) => false;
-    public List<AchievementData> GetAchievements() => [];
+    private readonly UserDataModel _userData;
 
-    public int GetAchievementIconId(uint achievementId) => 0;
-    public int GetAchievementIconId(AchievementData achievementData) => achievementData.iconId;
-    public BigNumber GetAchievementProgress(AchievementData achievementData) => 0;
-    public BigNumber GetAchievementGoal(AchievementData achievementData) => 0;
-    public int GetTotalAchievementGroups() => 0;
-    public int GetTotalAchievementsInGroup(uint groupId) => 0;
-    public bool IsAchievementInGroup(uint achievementId, uint groupId) => false;
-    public int GetTotalAchievementsObtainedInGroup(uint groupId) => 0;
-    public int GetTotalAchievementsObtainedByFunction(string checkFunction) => 0;
-    public double GetAchievementProgressByPercentage(string checkFunction) => 0;
-    public BigNumber GetResultByCheckFunction(string checkFunction) => 0;
-    public string GetProcessedName(AchievementData achievementData) => "";
-    public string GetProcessedDescription(AchievementData achievementData) => "";
-    public string GetProcessedRewardText(AchievementData achievementData) => "";
-    public string GetTooltipText(AchievementData achievementData) => "";
-    public string GetAchievementTooltipText(AchievementData achievementData) => "";
+    /// <summary>Those earned.</summary>
+    private readonly Dictionary<uint, bool> _achievements;
+
+    /// <summary>Whether the rubies for an achievement were collected; without an entry there are none to collect.</summary>
+    private readonly Dictionary<uint, bool> _collectedAchievements;
+
+    private int _flags = AllFlags;
+    private bool _hasUncollectedAchievement;
+
+    static AchievementsController() => FreshProcess.OnReset(() =>
+    {
+        _achievementCheckers = null;
+        _achievementGroups.Clear();
+    });
+
+    public AchievementsController(UserDataModel userData)
+    {
+        _userData = userData;
+        _achievements = userData.achievements;
+        _collectedAchievements = userData.collectedAchievements;
+        _achievementCheckers ??= CreateCheckers();
+    }
+
+    public override void Init()
+    {
+        foreach (var checker in _achievementCheckers!)
+        {
+            uint id = checker.achievementData.id;
+            checker.obtained = _achievements.GetValueOrDefault(id);
+            checker.collectedReward = _collectedAchievements.GetValueOrDefault(id);
+        }
+    }
+
+    public void CheckAchievements() => _flags |= AllFlags;
+
+    /// <param name="achievementFlags">Of <see cref="AchievementFlags"/>.</param>
+    public void CheckAchievements(int achievementFlags) => _flags |= achievementFlags;
+
+    public void Update()
+    {
+        int flags = _flags;
+        _flags = 0;
+        if (flags == 0)
+            return;
+
+        _hasUncollectedAchievement = false;
+        foreach (var checker in _achievementCheckers!)
+        {
+            if ((checker.flags & flags) != 0 && checker.EarnedAchievement())
+                Earn(checker);
+            if (checker is { obtained: true, collectedReward: false })
+                _hasUncollectedAchievement |= _collectedAchievements.ContainsKey(checker.achievementData.id);
+        }
+    }
+
+    private void Earn(AchievementChecker checker)
+    {
+        var achievement = checker.achievementData;
+        checker.obtained = true;
+        _achievements[achievement.id] = true;
+        Log.Write($"Got achievement '{achievement.id}', '{achievement.name}'");
+        GrantRewardFromAchievement(achievement);
+
+        // On a phone the player collects the rubies.
+        if (Platform.IsMobileDisplay())
+            _collectedAchievements[achievement.id] = false;
+        else if (achievement is { desktopRewarded: true, premiumCurrency: > 0 })
+            PayRubies(checker);
+        AchievementEvents.AchievementUnlocked(achievement);
+    }
+
+    private void PayRubies(AchievementChecker checker)
+    {
+        var achievement = checker.achievementData;
+        checker.collectedReward = true;
+        _collectedAchievements[achievement.id] = true;
+        Controllers.rubiesController.AddRubies(achievement.premiumCurrency, RubiesOrigin.Achievement);
+        AchievementEvents.AchievementRewardCollected(achievement);
+    }
+
+    /// <summary>Applies what an achievement brings beside rubies.</summary>
+    public void GrantRewardFromAchievement(AchievementData achievementData)
+    {
+        if (achievementData.rewardFunction == "addClickDamage")
+            Controllers.userDataController.AddClickDamage(long.Parse(achievementData.rewardParams, CultureInfo.InvariantCulture));
+        else if (GrantsSouls(achievementData))
+            Controllers.heroSoulsController.AddSouls(new BigNumber(achievementData.rewardParams), recalculateDamage: true, dispatchEvent: true);
+    }
+
+    /// <summary>Souls are kept through ascensions; every other reward has to be granted anew.</summary>
+    internal static bool GrantsSouls(AchievementData achievement) => achievement.rewardFunction == "addSouls";
+
+    /// <returns>The rubies; 0 when none were waiting.</returns>
+    public int CollectAchievementReward(uint achievementId)
+    {
+        if (!IsAchievementRewardAvailable(achievementId) || FindChecker(achievementId) is not { } checker)
+            return 0;
+        PayRubies(checker);
+        AudioEvents.PlaySFX(RewardSound);
+        _flags |= AchievementFlags.UPDATE_COLLECTED;
+        return checker.achievementData.premiumCurrency;
+    }
+
+    /// <summary>For developers: it can be earned once more.</summary>
+    public void ClearAchievement(uint achievementId)
+    {
+        _achievements.Remove(achievementId);
+        _collectedAchievements.Remove(achievementId);
+        var checker = FindChecker(achievementId);
+        checker?.Reset();
+        if (checker?.achievementData.checkFunction == AccountLogin)
+            _userData.hasLoggedIntoTallowmereAccount = false;
+    }
+
+    /// <summary>The rubies of some achievement wait for the player.</summary>
+    public bool HasUncollectedAchievements() => _hasUncollectedAchievement;
+
+    public bool HasAchievement(uint achievementId) => _achievements.ContainsKey(achievementId);
+    public bool IsAchievementRewardAvailable(uint achievementId) => IsRewardCollected(achievementId) == false;
+    public bool HasClaimedAchievementReward(uint achievementId) => IsRewardCollected(achievementId) == true;
+
+    private bool? IsRewardCollected(uint achievementId) =>
+        Platform.IsMobileDisplay() && _collectedAchievements.TryGetValue(achievementId, out bool isCollected) ? isCollected : null;
+
+    private static AchievementChecker? FindChecker(uint achievementId) =>
+        Array.Find(_achievementCheckers!, checker => checker.achievementData.id == achievementId);
 }

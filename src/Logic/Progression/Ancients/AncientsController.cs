@@ -4,105 +4,121 @@ using Logic.Persistence;
 
 namespace Logic.Progression;
 
-/// <summary>Ancients, summoned with hero souls. None is owned yet, so every bonus is 0.</summary>
-public sealed class AncientsController : BaseController
+/// <summary>
+/// Ancients, summoned and raised with hero souls. Each makes one thing better until the player transcends.
+/// </summary>
+public sealed partial class AncientsController : BaseController
 {
+    private const uint HeroWhoTalksAboutAncients = 20;
+
+    private static AncientTable? _table;
+
+    private readonly AncientTable _ancients = _table ??= new AncientTable();
     private readonly AncientsModel _model;
+    private readonly List<AncientModel> _purchasedOrder;
 
-    public AncientsController(AncientsModel ancientsModel) => _model = ancientsModel;
+    static AncientsController() => FreshProcess.OnReset(() => _table = null);
 
-    public bool CanSeeAncientsInGame() => false;
-    public bool Has(uint id) => false;
-    public bool HasAncient(uint id) => false;
-    public bool HasAncientWithLevel(uint id, BigNumber level) => false;
-    public AncientModel GetAncientByID(uint id) => new() { id = id, uid = id };
+    public AncientsController(AncientsModel ancientsModel)
+    {
+        _model = ancientsModel;
+        _purchasedOrder = [.. _model.ancients.Values.OrderBy(ancient => ancient.purchaseTime).ThenBy(ancient => ancient.id)];
+        _ancientsForCalculations = new AncientModel[_ancients.Length];
+        FindAncientsForCalculations();
+    }
+
+    private static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
+
+    public override void Init()
+    {
+        foreach (var ancient in _model.ancients.Values)
+            ancient.level = BigNumber.Min(ancient.level, GetEffectiveMaxLevel(ancient));
+    }
+
+    public bool CanSeeAncientsInGame() =>
+        NumAncients() > 0
+        || Controllers.heroesController.GetHeroLevel(HeroWhoTalksAboutAncients) > 0
+        || Controllers.heroSoulsController.GetCurrentHeroSouls() > 0
+        || Controllers.heroSoulsController.GetAscensionHeroSouls() > 0;
+
+    public bool Has(uint id) => _model.ancients.ContainsKey(id);
+    public bool HasAncient(uint id) => Has(id);
+
+    public bool HasAncientWithLevel(uint id, BigNumber level) =>
+        _model.ancients.TryGetValue(id, out var ancient) && ancient.level >= level;
+
+    /// <returns>The player's own, or one of level 0 to look at.</returns>
+    public AncientModel GetAncientByID(uint id) =>
+        _model.ancients.TryGetValue(id, out var ancient) ? ancient : new() { id = id, uid = id };
+
     public AncientModel GetAncient(uint id) => GetAncientByID(id);
-    public int NumAncients() => 0;
-    public uint GetTotalAncientsInGame() => 0;
-    public uint GetNumAncientsRemaining() => 0;
-    public bool HasAllAncients() => false;
-    public BigNumber GetTotalAncientLevels() => 0;
 
-    public BigNumber GetPriceToPurchase() => 0;
-    public BigNumber GetPriceOfAllAncients() => 0;
-    public bool CanAffordAllAncients() => false;
-    public bool PurchaseAncient(uint ancientID) => false;
-    public bool PurchaseAllRemainingAncients() => false;
-    public Dictionary<uint, AncientModel> GetAncientsToChooseFrom() => [];
-    public int GetAncientsToChooseFromCount() => 0;
-    public BigNumber GetCostUpToLevel(AncientModel ancient, BigNumber targetLevel) => 0;
-    public bool UpgradeAncientNumTimes(AncientModel ancient, BigNumber numLevels) => false;
+    public int NumAncients() => _model.ancients.Count;
 
-    public BigNumber GetAncientBonus(uint ancientId) => 0;
-    public BigNumber GetEffectiveLevel(AncientModel ancient) => 0;
-    public BigNumber GetLevelFromItems(AncientModel ancient) => 0;
-    public void ResetCachedAncientValues() { }
-    public BigNumber GetPrimalHeroSoulPercent() => 0;
-    public BigNumber GetIdleGoldPercent() => 0;
-    public BigNumber GetIdleDpsPercent() => 0;
-    public BigNumber GetAscendGold() => 0;
-    public BigNumber GetTreasureChestLifePercent() => 0;
-    public BigNumber GetGoldPercent() => 0;
-    public BigNumber GetTreasureChestGoldPercent() => 0;
-    public BigNumber GetGoldenClicksPercent() => 0;
-    public BigNumber GetHeroLevelCostPercent() => 0;
-    public BigNumber GetTenXGoldChance() => 0;
-    public BigNumber GetPrimalBossSpawnPercent() => 0;
-    public BigNumber GetTreasureChestSpawnPercent() => 0;
-    public BigNumber GetCriticalClickMultiplierPercent() => 0;
-    public BigNumber GetDpsPercent() => 0;
-    public BigNumber GetBossTimerSeconds() => 0;
-    public BigNumber GetBossLifePercent() => 0;
-    public BigNumber GetClickDamagePercent() => 0;
-    public BigNumber GetSkillCooldownPercent() => 0;
-    public BigNumber GetMonsterLevelRequirement() => 0;
-    public BigNumber GetClickstormSeconds() => 0;
-    public BigNumber GetSuperClicksSeconds() => 0;
-    public BigNumber GetPowersurgeSeconds() => 0;
-    public BigNumber GetLuckyStrikesSeconds() => 0;
-    public BigNumber GetGoldenClicksSeconds() => 0;
-    public BigNumber GetMetalDetectorSeconds() => 0;
-    public BigNumber GetGildedDamageBonusPercent() => 0;
-    public BigNumber GetComboClickPercent() => 0;
-    public BigNumber GetStartingAscensionLevel() => 0;
-    public BigNumber GetDoubleRubyPercent() => 0;
-    public BigNumber GetIdleUnassignedAutoclickerBonusPercent() => 0;
+    /// <summary>Without the retired ones.</summary>
+    public uint GetTotalAncientsInGame() => _ancients.SummonableCount;
 
-    public uint GetAncientIdAtIndex(uint index, bool sortByName) => 0;
-    public AncientModel? GetAncientByOrderOfPurchase(int order) => null;
-    public uint GetAncientIDByOrderOfPurchase(int order) => 0;
-    public bool IsAncientNontranscendent(uint ancientId) => false;
-    public BigNumber GetNewLevelForOldCap(uint ancientId) => -1;
-    public void AddArtificiallyRaisedAncient(uint ancientId) { }
+    /// <summary>An old save can own more than there are to summon today.</summary>
+    public uint GetNumAncientsRemaining() => (uint)Math.Max(0, _ancients.SummonableCount - NumAncients());
 
-    public BigNumber GetAncientBonusAmount(AncientModel ancient) => 0;
-    public BigNumber GetBonusAmountForLevel(AncientModel ancient, BigNumber level) => 0;
-    public double GetMaxLevel(AncientModel ancient) => 0;
-    public double GetEffectiveMaxLevel(AncientModel ancient) => double.PositiveInfinity;
-    public string GetAncientName(AncientModel ancient) => "";
-    public int GetAncientIconId(AncientModel ancient) => 0;
-    public string GetFlavorText(AncientModel ancient) => "";
-    public string PrettyEffectDisplay(AncientModel ancient) => "";
-    public string GetProcessedEffectDescription(AncientModel ancient) => "";
-    public string GetNextLevelEffectDescription(AncientModel ancient) => "";
-    public string GetPercentageText(AncientModel ancient) => "";
-    public string GetProcessedPercentageText(AncientModel ancient) => "";
-    public string GetUpgradeDescription(AncientModel ancient) => "";
-    public string GetAncientBonusForItemLevels(uint ancientId, BigNumber currentItemLevels, BigNumber addedItemLevels) => "";
-    public string GetProcessedEffectDescriptionForItem(AncientModel ancient, BigNumber currentItemLevels, BigNumber addedItemLevels) => "";
+    public bool HasAllAncients() => GetNumAncientsRemaining() == 0;
+    public bool IsAncientNontranscendent(uint ancientId) => _ancients.IsRetired(ancientId);
 
-    /// <summary>Decides which ancients are on offer. Each transcension starts it anew.</summary>
-    public Persistence.Random GetAncientsRoller()
+    public BigNumber GetTotalAncientLevels()
     {
-        if (_model.ancientsRoller.seed == 0)
-            _model.ancientsRoller.SRand(GetNewSeed());
-        return _model.ancientsRoller;
+        BigNumber levels = 0;
+        foreach (var ancient in _model.ancients.Values)
+            levels += ancient.level;
+        return levels;
     }
 
-    private static uint GetNewSeed()
+    /// <returns>0 beyond the last one.</returns>
+    public uint GetAncientIdAtIndex(uint index, bool sortByName)
     {
-        var player = Controllers.userDataController;
-        uint seed = unchecked((uint)player.GetNumTranscensions() * (uint)player.GetCreationTimestamp()) % Persistence.Random.RAND_MAX;
-        return seed == 0 ? Rnd.ToUnisgnedInteger(1, Persistence.Random.RAND_MAX) : seed;
+        var ancients = sortByName ? _ancients.ByName : _ancients.All;
+        return index < ancients.Length ? ancients[index].id : 0;
     }
+
+    /// <param name="order">From 1.</param>
+    public AncientModel? GetAncientByOrderOfPurchase(int order) => _purchasedOrder.ElementAtOrDefault(order - 1);
+
+    public uint GetAncientIDByOrderOfPurchase(int order) => GetAncientByOrderOfPurchase(order)?.id ?? 0;
+
+    public void MinimizeAncient(AncientModel ancient) => MinimizeAncient(ancient.id);
+
+    public void MinimizeAncient(uint id)
+    {
+        Save.ancientEntrySizes[id] = 1;
+        AncientEvents.MinimizeAncientEntry(GetAncientByID(id));
+    }
+
+    public void MaximizeAncient(AncientModel ancient) => MaximizeAncient(ancient.id);
+
+    public void MaximizeAncient(uint id)
+    {
+        Save.ancientEntrySizes.Remove(id);
+        AncientEvents.MaximizeAncientEntry(GetAncientByID(id));
+    }
+
+    public bool IsMinimized(uint id) => Save.ancientEntrySizes.ContainsKey(id);
+    public bool IsMinimized(AncientModel ancient) => IsMinimized(ancient.id);
+    public bool IsMaximized(uint id) => !IsMinimized(id);
+    public bool IsMaximized(AncientModel ancient) => !IsMinimized(ancient.id);
+
+    /// <summary>Where an ancient starts that had reached the end it once had; -1 for those who had none.</summary>
+    public BigNumber GetNewLevelForOldCap(uint ancientId) => ancientId switch
+    {
+        11 => 71,
+        12 => 43,
+        13 => 32,
+        14 => 54,
+        18 => 1000,
+        20 => 800,
+        21 => 99,
+        >= 22 and <= 27 => 30,
+        31 => 21,
+        _ => -1,
+    };
+
+    public void AddArtificiallyRaisedAncient(uint ancientId) => _model.artificiallyRaisedAncients[ancientId] = ancientId;
 }

@@ -1,40 +1,118 @@
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Texts;
 
 namespace Logic.Progression;
 
-/// <summary>Hero souls, the currency of ascensions. Until ascending works nobody has any.</summary>
-public sealed class HeroSoulsController : BaseController
+/// <summary>Hero souls, the currency of ascensions: every change of the balance passes here.</summary>
+public sealed partial class HeroSoulsController : BaseController
 {
-    public HeroSoulsController(UserDataModel userData) { }
+    private const uint HeroWhoTalksAboutSouls = 20;
+    private const int PercentPerSoul = 10;
 
-    public BigNumber GetCurrentHeroSouls() => 0;
-    public BigNumber AddSouls(BigNumber value, bool recalculateDamage, bool dispatchEvent) => 0;
-    public bool DeductHeroSouls(BigNumber amountToDeduct) => false;
-    public void BuySouls(BigNumber value) { }
-    public BigNumber GetNumSoulsRecentlyPurchased() => 0;
-    public void ClearSoulsPurchaseLog() { }
+    private static BigNumber _numSoulsPurchased;
 
-    public BigNumber GetCurrentPrimalSouls() => 0;
-    public BigNumber GetTotalHeroSoulsSacrificed() => 0;
-    public BigNumber GetTotalHeroSoulsFromAscensions() => 0;
-    public BigNumber GetTotalHeroSoulsSpent() => 0;
+    private readonly UserDataModel _userData;
 
-    public BigNumber GetAscensionHeroSoulsFromHeroLevels() => 0;
-    public BigNumber GetAscensionHeroSouls() => 0;
-    public BigNumber GetPurchaseAscensionHeroSouls(bool isZoneCapped) => 0;
-    public BigNumber GetPurchaseAscensionHeroSoulsAtLevel(int zone, BigNumber solomonMultiplier, BigNumber transcendentPowerMultiplier, double primalBossChance) => 0;
+    static HeroSoulsController() => FreshProcess.OnReset(() => _numSoulsPurchased = 0);
 
-    public BigNumber GetHeroSoulWorldDamageBonus() => 0;
-    public BigNumber GetAscendHeroSoulWorldDamageBonus() => 0;
-    public BigNumber GetHeroSoulCooldownBonus() => 0;
-    public BigNumber GetHeroSoulGoldBonus() => 0;
-    public BigNumber GetTranscendentPrimalHeroSoulCap() => 0;
-    public BigNumber GetHeroSoulsToNextAncientSoul() => 0;
-    public string GetHeroSoulBonusText() => "";
-    public string GetHeroSoulTooltipText() => "";
-    public bool ShouldShowHeroSouls() => false;
+    public HeroSoulsController(UserDataModel userData) => _userData = userData;
 
-    public BigNumber OldGetPurchaseAscensionHeroSouls() => 0;
+    public override void Init()
+    {
+        _userData.heroSouls = _userData.heroSouls.Round();
+        UserDataEvents.HeroSoulsAmountChanged(_userData.heroSouls);
+    }
+
+    public BigNumber GetCurrentHeroSouls() => _userData.heroSouls;
+
+    /// <param name="value">Below 0 to take some away.</param>
+    /// <returns>The new balance.</returns>
+    /// <exception cref="InvalidOperationException">There are fewer than are to be taken; nothing has changed.</exception>
+    public BigNumber AddSouls(BigNumber value, bool recalculateDamage, bool dispatchEvent)
+    {
+        if (_userData.heroSouls + value < 0)
+            throw new InvalidOperationException("Not enough Hero Souls");
+
+        _userData.heroSouls = (_userData.heroSouls + value).Round();
+        _userData.totalHeroSouls = (_userData.totalHeroSouls + value).Round();
+        if (recalculateDamage)
+        {
+            Controllers.attributes.RecalculateClickDamage();
+            Controllers.attributes.RecalculateDPS();
+        }
+        if (dispatchEvent)
+            UserDataEvents.HeroSoulsAmountChanged(_userData.heroSouls);
+        return _userData.heroSouls;
+    }
+
+    /// <returns>False, and nothing is paid, when there are not enough.</returns>
+    public bool DeductHeroSouls(BigNumber amountToDeduct)
+    {
+        if (_userData.heroSouls < amountToDeduct)
+            return false;
+        AddSouls(-amountToDeduct, recalculateDamage: true, dispatchEvent: true);
+        return true;
+    }
+
+    public void BuySouls(BigNumber value)
+    {
+        _numSoulsPurchased += value;
+        AddSouls(value, recalculateDamage: true, dispatchEvent: true);
+    }
+
+    public BigNumber GetNumSoulsRecentlyPurchased() => _numSoulsPurchased;
+    public void ClearSoulsPurchaseLog() => _numSoulsPurchased = 0;
+
+    /// <summary>Those of primal bosses, paid at the next ascension.</summary>
+    public BigNumber GetCurrentPrimalSouls() => _userData.primalSouls;
+
+    /// <summary>Those given up at transcensions.</summary>
+    public BigNumber GetTotalHeroSoulsSacrificed() => _userData.heroSoulsSacrificed;
+
+    public BigNumber GetTotalHeroSoulsFromAscensions() => _userData.totalHeroSoulsFromAscensions;
+
+    /// <summary>On ancients and on new offers of them.</summary>
+    public BigNumber GetTotalHeroSoulsSpent()
+    {
+        BigNumber spent = 0;
+        foreach (var ancient in _userData.ancients.ancients.Values)
+            spent += ancient.spentHeroSouls;
+        return spent + _userData.ancients.rerollSoulsSpent;
+    }
+
+    /// <summary>By how many percent souls make heroes stronger.</summary>
+    public BigNumber GetHeroSoulWorldDamageBonus() => GetWorldDamageBonus(_userData.heroSouls);
+
+    /// <summary>The same for the souls that ascending now brings.</summary>
+    public BigNumber GetAscendHeroSoulWorldDamageBonus() => GetWorldDamageBonus(GetAscensionHeroSouls());
+
+    private static BigNumber GetWorldDamageBonus(BigNumber souls) =>
+        souls * PercentPerSoul + Controllers.ancientsController.GetDpsPercent();
+
+    public BigNumber GetHeroSoulCooldownBonus() => BigNumber.Min(_userData.heroSouls, 75);
+    public BigNumber GetHeroSoulGoldBonus() => BigNumber.Min(_userData.heroSouls * 2, 50);
+
+    /// <summary>The most that one primal boss pays.</summary>
+    public BigNumber GetTranscendentPrimalHeroSoulCap() =>
+        _userData.heroSoulsSacrificed / 20
+        * Controllers.outsidersController.GetTranscendentRewardCapBonus().PercentIncreaseToMultiplier();
+
+    public string GetHeroSoulBonusText()
+    {
+        string text = PTexts.plus_s_damage_plus_10_perc_each.Localize(NumericFuncs.Shorten(GetHeroSoulWorldDamageBonus()));
+        var ofAncient = Controllers.ancientsController.GetDpsPercent();
+        return ofAncient > 0
+            ? text + MiscTexts.n_plus_s_damage_from_morgulis.Localize(NumericFuncs.Shorten(ofAncient))
+            : text;
+    }
+
+    public string GetHeroSoulTooltipText() => YTexts.you_have_s_hero_souls_n_n_bonus_s.Localize(
+        NumericFuncs.Shorten(_userData.heroSouls), GetHeroSoulBonusText());
+
+    public bool ShouldShowHeroSouls() =>
+        _userData.heroSouls > 0
+        || Controllers.heroesController.GetHeroLevel(HeroWhoTalksAboutSouls) > 0
+        || GetAscensionHeroSouls() > 0;
 }

@@ -4,36 +4,134 @@ using Logic.Persistence;
 
 namespace Logic.Progression;
 
-/// <summary>Outsiders, bought with ancient souls. None is owned yet, so every bonus is 0.</summary>
+/// <summary>Outsiders, raised with ancient souls. Each makes one thing better for good, transcensions included.</summary>
 public sealed class OutsidersController : BaseController
 {
-    public OutsidersController(OutsidersModel outsidersModel) { }
+    private const int ZoneOfFirstSight = 160;
+    private const int ZoneOfAccess = 300;
 
-    public bool CanSeeOutsidersTabInGame() => false;
-    public bool CanAccessOutsiders() => false;
-    public OutsiderModel GetOutsider(uint outsiderId) => new() { id = outsiderId, uid = outsiderId };
-    public double GetOutsiderLevel(uint outsiderId) => 0;
-    public double GetMaxLevel(OutsiderModel outsider) => 0;
-    public double GetEffectiveMaxLevel(OutsiderModel outsider) => double.PositiveInfinity;
-    public BigNumber GetUpgradeCost(OutsiderModel model) => 0;
-    public BigNumber GetUpgradeCostForLevel(OutsiderModel model, BigNumber targetLevel) => 0;
-    public bool UpgradeOutsider(uint outsiderId) => false;
-    public bool UpgradeOutsiderNumTimes(OutsiderModel outsider, uint numLevels) => false;
-    public void RespecOutsiders() { }
+    private readonly OutsidersModel _model;
 
-    public BigNumber GetBonusAmount(OutsiderModel outsider) => 0;
-    public BigNumber GetOutsiderBonus(uint outsiderId) => 0;
-    public BigNumber GetIdleBonus() => 0;
-    public BigNumber GetAncientCostModifier() => 1;
-    public BigNumber GetAncientSoulDamageBonus() => 0;
-    public BigNumber GetTranscendentRewardCapBonus() => 0;
-    public BigNumber GetSolomonPercent() => 0;
-    public BigNumber GetKumaBonus() => 0;
-    public BigNumber GetAtmanBonus() => 0;
-    public BigNumber GetBubosBonus() => 0;
-    public BigNumber GetChronosBonus() => 0;
-    public BigNumber GetDoraBonus() => 0;
+    public OutsidersController(OutsidersModel outsidersModel) => _model = outsidersModel;
 
-    public string GetProcessedEffectDescription(OutsiderModel model) => "";
-    public string GetNextLevelEffectDescription(OutsiderModel outsider) => "";
+    public override void Init()
+    {
+        foreach (var outsider in _model.outsiders.Values)
+            outsider.level = Math.Min(outsider.level, GetEffectiveMaxLevel(outsider));
+    }
+
+    public bool CanSeeOutsidersTabInGame() => HasComeTo(ZoneOfFirstSight);
+    public bool CanAccessOutsiders() => HasComeTo(ZoneOfAccess);
+
+    private static bool HasComeTo(int zone) =>
+        Controllers.userDataController.GetHighestFinishedZonePersist() >= zone || Controllers.userDataController.IsTranscendent();
+
+    public OutsiderModel GetOutsider(uint outsiderId)
+    {
+        if (!_model.outsiders.TryGetValue(outsiderId, out var outsider))
+            _model.outsiders[outsiderId] = outsider = CreateOutsider(outsiderId);
+        return outsider;
+    }
+
+    private static OutsiderModel CreateOutsider(uint id) => new() { id = id, uid = id };
+
+    public double GetOutsiderLevel(uint outsiderId) =>
+        _model.outsiders.TryGetValue(outsiderId, out var outsider) ? outsider.level : 0;
+
+    /// <summary>0 for none.</summary>
+    public double GetMaxLevel(OutsiderModel outsider) => StaticData.GetData<OutsiderData>(outsider.id)?.maxLevel ?? 0;
+
+    public double GetEffectiveMaxLevel(OutsiderModel outsider) =>
+        GetMaxLevel(outsider) is > 0 and var maxLevel ? maxLevel : double.PositiveInfinity;
+
+    /// <summary>The ancient souls for the next level.</summary>
+    public BigNumber GetUpgradeCost(OutsiderModel model) => GetUpgradeCostForLevel(model, model.level + 1);
+
+    /// <summary>The ancient souls for all levels from the current one.</summary>
+    public BigNumber GetUpgradeCostForLevel(OutsiderModel model, BigNumber targetLevel)
+    {
+        string formula = GetData(model).levelCostFormula;
+        BigNumber cost = 0;
+        for (double level = model.level + 1; level <= targetLevel; level++)
+            cost += model.Calc(level, formula, "");
+        return cost;
+    }
+
+    public bool UpgradeOutsider(uint outsiderId) => UpgradeOutsiderNumTimes(GetOutsider(outsiderId), 1);
+
+    /// <summary>Buys as many of the levels as the ancient souls pay for.</summary>
+    /// <returns>Whether any was bought.</returns>
+    public bool UpgradeOutsiderNumTimes(OutsiderModel outsider, uint numLevels)
+    {
+        double levelBefore = outsider.level;
+        double lastLevel = Math.Min(levelBefore + numLevels, GetEffectiveMaxLevel(outsider));
+        while (outsider.level < lastLevel)
+        {
+            double price = GetUpgradeCost(outsider).ToDouble();
+            if (!Controllers.ancientSoulsController.DeductAncientSouls(price))
+                break;
+            outsider.level++;
+            outsider.spentAncientSouls += price;
+        }
+        if (outsider.level == levelBefore)
+            return false;
+
+        Controllers.ancientsController.ResetCachedAncientValues();
+        Controllers.attributes.RecalculateAllDamage();
+        OutsiderEvents.OutsiderLeveledUp(outsider);
+        Controllers.heroesController.RecalculateBaseCosts();
+        return true;
+    }
+
+    /// <summary>Gives all ancient souls back and starts every outsider anew. Whoever asks for it works out the damage.</summary>
+    public void RespecOutsiders()
+    {
+        double spent = Controllers.ancientSoulsController.GetRespecAncientSouls();
+        if (spent <= 0)
+            return;
+        // They come back without counting as earned once more.
+        var save = Controllers.userDataController.GetUserDataModel();
+        save.ancientSoulsTotal = save.ancientSouls;
+        Controllers.ancientSoulsController.AddAncientSouls(spent);
+
+        _model.outsiders.Clear();
+        foreach (uint id in StaticData.GetAllIDs<OutsiderData>())
+            _model.outsiders[id] = CreateOutsider(id);
+    }
+
+    // All bonuses are percentages.
+
+    public BigNumber GetBonusAmount(OutsiderModel outsider) =>
+        outsider.Calc(outsider.level, GetData(outsider).levelAmountFormula, "0");
+
+    public BigNumber GetOutsiderBonus(uint outsiderId) => GetBonusAmount(GetOutsider(outsiderId));
+
+    public BigNumber GetIdleBonus() => GetOutsiderBonus(1);
+
+    /// <summary>What is left of the price of an ancient's levels, as a factor.</summary>
+    public BigNumber GetAncientCostModifier() => 1 - GetOutsiderBonus(2) * 0.01;
+
+    public BigNumber GetAncientSoulDamageBonus() => GetOutsiderBonus(3);
+    public BigNumber GetTranscendentRewardCapBonus() => GetOutsiderBonus(4);
+    public BigNumber GetSolomonPercent() => GetOutsiderBonus(5);
+    public BigNumber GetKumaBonus() => GetOutsiderBonus(6);
+    public BigNumber GetAtmanBonus() => GetOutsiderBonus(7);
+    public BigNumber GetBubosBonus() => GetOutsiderBonus(8);
+    public BigNumber GetChronosBonus() => GetOutsiderBonus(9);
+    public BigNumber GetDoraBonus() => GetOutsiderBonus(10);
+
+    public string GetProcessedEffectDescription(OutsiderModel model) =>
+        StringFuncs.Localize(GetData(model).effectDescription).Replace("%1", GetBonusAmount(model).ToFixed(2));
+
+    public string GetNextLevelEffectDescription(OutsiderModel outsider)
+    {
+        outsider.level++;
+        string text = GetProcessedEffectDescription(outsider);
+        outsider.level--;
+        return text;
+    }
+
+    private static OutsiderData GetData(OutsiderModel outsider) =>
+        StaticData.GetData<OutsiderData>(outsider.uid)
+        ?? throw new KeyNotFoundException($"There is no outsider {outsider.uid}.");
 }

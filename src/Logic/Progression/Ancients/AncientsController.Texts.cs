@@ -1,0 +1,68 @@
+using Logic.Core;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Logic.Progression;
+
+/// <summary>What the player reads about ancients.</summary>
+public sealed partial class AncientsController
+{
+    public string GetAncientName(AncientModel ancient) =>
+        StaticData.GetData<AncientData>(ancient.id) is { } data ? StringFuncs.Localize(data.name) : "";
+
+    public int GetAncientIconId(AncientModel ancient) => ancient.iconId;
+    public string GetFlavorText(AncientModel ancient) => ancient.flavorText;
+
+    public string PrettyEffectDisplay(AncientModel ancient) => GetAncientBonusAmount(ancient).ToFixed(2);
+
+    public string GetProcessedEffectDescription(AncientModel ancient) => DescribeEffect(ancient, PrettyEffectDisplay(ancient));
+
+    public string GetNextLevelEffectDescription(AncientModel ancient)
+    {
+        var level = ancient.level;
+        ancient.level += 1;
+        string text = GetProcessedEffectDescription(ancient);
+        ancient.level = level;
+        return text;
+    }
+
+    /// <summary>The first word of the description: "+%1%".</summary>
+    public string GetPercentageText(AncientModel ancient) => ancient.effectDescription.Split(' ')[0];
+
+    public string GetProcessedPercentageText(AncientModel ancient) =>
+        GetPercentageText(ancient).Replace("%1", PrettyEffectDisplay(ancient));
+
+    /// <summary>What the next four levels cost and do.</summary>
+    public string GetUpgradeDescription(AncientModel ancient)
+    {
+        var level = ancient.level;
+        string text = "";
+        for (int next = 2; next <= 5; next++)
+        {
+            var price = GetUpgradeCost(ancient);
+            ancient.level += 1;
+            text += CTexts.cost_for_lvl_s_s_bonus_becomes_s_n.Localize(next, price, GetProcessedPercentageText(ancient));
+        }
+        ancient.level = level;
+
+        double maxLevel = GetMaxLevel(ancient);
+        return text + MTexts.maximum_level_ + (maxLevel > 0 ? NumberText.Of(maxLevel) : NTexts.none) + "\n";
+    }
+
+    public string GetAncientBonusForItemLevels(uint ancientId, BigNumber currentItemLevels, BigNumber addedItemLevels) =>
+        GetProcessedEffectDescriptionForItem(GetAncientByID(ancientId), currentItemLevels, addedItemLevels);
+
+    /// <summary>What a relic adds to the effect.</summary>
+    /// <param name="currentItemLevels">Its levels that count already.</param>
+    /// <param name="addedItemLevels">Its levels that would count.</param>
+    public string GetProcessedEffectDescriptionForItem(AncientModel ancient, BigNumber currentItemLevels, BigNumber addedItemLevels)
+    {
+        var level = GetEffectiveLevel(ancient);
+        var share = GetBonusAmountForLevel(ancient, level + addedItemLevels)
+            - GetBonusAmountForLevel(ancient, level - currentItemLevels);
+        return DescribeEffect(ancient, share.ToFixed(2));
+    }
+
+    private static string DescribeEffect(AncientModel ancient, string amount) =>
+        StringFuncs.Localize(ancient.effectDescription).Replace("%1", amount);
+}

@@ -1,0 +1,199 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Progression;
+
+namespace Logic.Tests.Progression;
+
+public sealed class AncientTests : LogicTest
+{
+    private static AncientsController Ancients => Controllers.ancientsController;
+    private static HeroSoulsController Souls => Controllers.heroSoulsController;
+
+    [Theory]
+    [InlineData(0, new uint[] { 29, 32, 19, 4 })]
+    [InlineData(1, new uint[] { 29, 5, 19, 4 })]
+    public void Beginners_are_offered_the_most_useful(long autoclickers, uint[] offer)
+    {
+        Play(new() { autoclickers = autoclickers, heroSouls = 1 });
+        Assert.Equal(offer, Offer);
+        Assert.True(Ancients.PurchaseAncient(offer[1]));
+        Assert.Equal(0, Souls.GetCurrentHeroSouls());
+        Assert.DoesNotContain(offer[1], Offer);
+        Assert.False(Ancients.PurchaseAncient(offer[0]));
+        Assert.Throws<InvalidOperationException>(() => Ancients.PurchaseAncient(offer[1]));
+    }
+
+    [Fact]
+    public void An_offer_stays_until_it_is_changed()
+    {
+        var save = Play(new() { heroSouls = 1e9, transcendent = true, latestBuildLoaded = BuildInfo.BUILD, creationTimestamp = 77, numberOfTranscensions = 2 });
+        uint[] offer = Offer;
+        Play(SaveManager.Import(SaveManager.GetSaveData())!);
+        Assert.Equal(offer, Offer);
+        Assert.Equal(4, offer.Length);
+
+        Assert.True(Ancients.RerollAncients());
+        Assert.Empty(offer.Intersect(Offer));
+        Assert.Equal((1, 1e9 - 1), (Ancients.GetRerollAncientsCost(), Souls.GetCurrentHeroSouls()));
+        Assert.Equal(1, Souls.GetTotalHeroSoulsSpent());
+    }
+
+    [Fact]
+    public void The_last_ones_are_all_on_offer()
+    {
+        Play(new() { heroSouls = 1e9, transcendent = true, latestBuildLoaded = BuildInfo.BUILD });
+        foreach (uint id in StaticData.GetAllIDs<AncientData>().Where(id => !Ancients.IsAncientNontranscendent(id)).SkipLast(5))
+            Ancients.PurchaseAncient(id);
+        uint[] offer = Offer;
+        Assert.True(Ancients.RerollAncients());
+        Assert.Single(Offer.Except(offer));
+
+        Ancients.PurchaseAncient(Offer[0]);
+        Assert.Equal((4, 4u), (Offer.Length, Ancients.GetNumAncientsRemaining()));
+        Assert.False(Ancients.RerollAncients());
+
+        var price = Ancients.GetPriceOfAllAncients();
+        var before = Souls.GetCurrentHeroSouls();
+        Assert.True(Ancients.PurchaseAllRemainingAncients());
+        Assert.Equal((before - price).ToLong(), Souls.GetCurrentHeroSouls().ToLong());
+        Assert.True(Ancients.HasAllAncients());
+        Assert.Empty(Offer);
+    }
+
+    /// <summary>An old save owns retired ones as well.</summary>
+    [Fact]
+    public void Owning_more_than_there_are_leaves_none()
+    {
+        var save = new UserDataModel { heroSouls = 1e9 };
+        foreach (uint id in StaticData.GetAllIDs<AncientData>())
+            save.ancients.ancients[id] = new() { id = id, uid = id, level = 1 };
+        Play(save);
+        Assert.Equal(0u, Ancients.GetNumAncientsRemaining());
+        Assert.False(Ancients.RerollAncients());
+    }
+
+    [Fact]
+    public void Whatever_is_bought_is_paid_exactly_and_kept()
+    {
+        var save = Play(new() { heroSouls = 1e12 });
+        Ancients.PurchaseAllRemainingAncients();
+        uint[] ids = [.. save.ancients.ancients.Keys];
+        var random = new System.Random(1);
+        for (int purchase = 0; purchase < 100_000; purchase++)
+        {
+            var ancient = Ancients.GetAncient(ids[random.Next(ids.Length)]);
+            if (purchase % 100 == 0)
+                Souls.AddSouls(new BigNumber(Math.Pow(10, random.NextDouble() * 40)), false, false);
+            (var level, var souls, var spent) = (ancient.level, save.heroSouls, ancient.spentHeroSouls);
+            var wanted = new BigNumber(Math.Pow(10, random.NextDouble() * 12)).Floor();
+            var price = Ancients.GetCostUpToLevel(ancient, level + wanted);
+
+            bool hasBought = Controllers.levelUpController.LevelUpAncient(ancient, wanted, ignoreNthLevelSetting: true);
+
+            var bought = ancient.level - level;
+            Assert.True(save.heroSouls >= 0 && bought >= 0 && hasBought == bought > 0, $"{bought} levels of {ancient.id} for {souls}");
+            AssertSame(souls - save.heroSouls, ancient.spentHeroSouls - spent, souls + spent);
+            if (hasBought && price <= souls)
+                AssertSame(wanted, bought, ancient.level);
+        }
+
+        // Of numbers this large only the leading digits are kept.
+        static void AssertSame(BigNumber expected, BigNumber actual, BigNumber scale) =>
+            Assert.True(expected - actual <= scale * 1e-9 && actual - expected <= scale * 1e-9, $"{actual} instead of {expected}");
+    }
+
+    [Fact]
+    public void A_typed_quantity_that_once_froze_the_game()
+    {
+        var save = Play(new() { heroSouls = 50_884_800 });
+        save.ancients.ancients[4] = new() { id = 4, uid = 4, level = 500 };
+        Play(save);
+        Assert.True(Controllers.levelUpController.LevelUpAncient(Ancients.GetAncient(4), 9800, ignoreNthLevelSetting: true));
+        Assert.InRange(Ancients.GetAncient(4).level.ToDouble(), 10_000, 10_300);
+    }
+
+    [Fact]
+    public void No_level_beyond_the_last_is_sold()
+    {
+        StaticData.GetData<AncientData>(5)!.maxLevel = 12;
+        Play(new() { heroSouls = 1000 });
+        Ancients.PurchaseAncient(5);
+        var ancient = Ancients.GetAncient(5);
+        Assert.True(Ancients.UpgradeAncientNumTimes(ancient, 20));
+        Assert.Equal((12, 1000 - 77), (ancient.level, Souls.GetCurrentHeroSouls() + 1));
+        Assert.False(Ancients.UpgradeAncientNumTimes(ancient, 1));
+    }
+
+    [Fact]
+    public void What_an_ancient_does_counts_at_once()
+    {
+        Play(new() { heroSouls = 1e6 });
+        Controllers.heroesController.GetHero(3).level = 10;
+        Controllers.heroesController.SetEpicLevel(3, 5);
+        Controllers.attributes.Recalculate();
+        var before = Measure();
+        foreach (uint id in new uint[] { 16, 28, 5, 19, 15, 11 })
+        {
+            Check(() => Ancients.PurchaseAncient(id));
+            Check(() => Ancients.UpgradeAncientNumTimes(Ancients.GetAncient(id), 50));
+        }
+        Check(Ancients.RespecAncients);
+        Assert.Equal(before.Crits, Measure().Crits);
+
+        static void Check(Action change)
+        {
+            var before = Measure();
+            change();
+            var after = Measure();
+            Assert.NotEqual(before, after);
+            Controllers.attributes.Recalculate();
+            Controllers.userDataController.UpdateCriticalHitMultiplier();
+            Assert.Equal(after, Measure());
+        }
+
+        static (BigNumber Dps, BigNumber Clicks, BigNumber Crits, BigNumber Price) Measure() => (
+            Controllers.damageController.GetDPS(),
+            Controllers.damageController.GetClickDamage(),
+            Controllers.userDataController.GetTotalCriticalMultiplier(),
+            Controllers.heroesController.GetCurrentCost(Controllers.heroesController.GetHero(3)));
+    }
+
+    [Fact]
+    public void A_respec_gives_the_souls_back_but_not_for_free_twice()
+    {
+        var save = Play(new() { heroSouls = 1000, freeRespecs = 1 });
+        Ancients.PurchaseAncient(5);
+        Ancients.UpgradeAncientNumTimes(Ancients.GetAncient(5), 10);
+        Ancients.RerollAncients();
+        Ancients.RespecAncients();
+        Assert.Equal((1000, 0, 0), (save.heroSouls, save.freeRespecs, Ancients.NumAncients()));
+
+        Ancients.PurchaseAncient(5);
+        Ancients.PurchaseAncient(8);
+        Ancients.RespecAncients();
+        Assert.Equal(1000 - 1, save.heroSouls);
+    }
+
+    [Fact]
+    public void Texts_tell_what_a_level_costs_and_does()
+    {
+        Play(new());
+        var ancient = Ancients.GetAncient(19);
+        ancient.level = 1;
+        Assert.Equal("+25.00% Click damage", Ancients.GetProcessedEffectDescription(ancient).Replace("+25%", "+25.00%"));
+        Assert.Equal(
+            """
+            Cost for lvl 2: 2, bonus becomes +50%
+            Cost for lvl 3: 3, bonus becomes +75%
+            Cost for lvl 4: 4, bonus becomes +100%
+            Cost for lvl 5: 5, bonus becomes +125%
+            Maximum level: None
+
+            """,
+            Ancients.GetUpgradeDescription(ancient));
+        Assert.Equal(1, ancient.level);
+    }
+
+    private static uint[] Offer => [.. Ancients.GetAncientsToChooseFrom().Keys];
+}

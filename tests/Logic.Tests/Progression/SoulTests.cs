@@ -1,0 +1,103 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Progression;
+
+namespace Logic.Tests.Progression;
+
+/// <summary>Hero souls, ancient souls and the outsiders whom these pay.</summary>
+public sealed class SoulTests : LogicTest
+{
+    private static HeroSoulsController HeroSouls => Controllers.heroSoulsController;
+    private static AncientSoulsController AncientSouls => Controllers.ancientSoulsController;
+    private static OutsidersController Outsiders => Controllers.outsidersController;
+
+    [Fact]
+    public void Hero_souls_are_whole_and_never_below_zero()
+    {
+        var save = Play(new() { heroSouls = 10 });
+        Assert.Equal(10, HeroSouls.AddSouls(0.5, false, false));
+        Assert.Equal(11, HeroSouls.AddSouls(0.6, false, false));
+        Assert.False(HeroSouls.DeductHeroSouls(12));
+        Assert.Throws<InvalidOperationException>(() => HeroSouls.AddSouls(-12, false, false));
+        Assert.Equal(11, save.heroSouls);
+        Assert.True(HeroSouls.DeductHeroSouls(11));
+        Assert.Equal(0, save.heroSouls);
+    }
+
+    [Fact]
+    public void A_bought_ascension_pays_by_the_last_zones()
+    {
+        var save = Play(new());
+        Assert.Equal(7, HeroSouls.GetPurchaseAscensionHeroSouls(true));
+
+        BigNumber last = 0;
+        foreach (int zone in new[] { 300, 1000, 5000, 100_000, 300_000, 1_000_000 })
+        {
+            save.highestFinishedZonePersist = zone;
+            Assert.True(HeroSouls.GetPurchaseAscensionHeroSouls(true) > last, $"zone {zone}");
+            last = HeroSouls.GetPurchaseAscensionHeroSouls(true);
+        }
+        save.highestFinishedZonePersist = 1_100_000;
+        Assert.Equal(last, HeroSouls.GetPurchaseAscensionHeroSouls(true));
+        Assert.True(HeroSouls.GetPurchaseAscensionHeroSouls(false) > last);
+    }
+
+    [Theory]
+    [InlineData("0", 0, 0)]
+    [InlineData("999", 0, 14)]
+    [InlineData("1000", 0, 15)]
+    [InlineData("1e10", 50, 0)]
+    [InlineData("1e10", 70, -20)]
+    public void Sacrificed_souls_are_worth_ancient_souls(string sacrificed, double earned, double worth)
+    {
+        var save = Play(new() { heroSoulsSacrificed = new BigNumber(sacrificed), ancientSoulsTotal = earned });
+        Assert.Equal(worth, AncientSouls.GetTranscensionAncientSouls());
+        if (worth <= 0)
+            return;
+        // So many more bring the next one.
+        save.heroSouls = HeroSouls.GetHeroSoulsToNextAncientSoul();
+        Assert.Equal(worth + 1, AncientSouls.GetTranscensionAncientSouls());
+    }
+
+    [Fact]
+    public void Outsiders_take_what_the_ancient_souls_pay_for()
+    {
+        var save = Play(new() { ancientSouls = 11, ancientSoulsTotal = 11 });
+        int events = 0;
+        OutsiderEvents.OutsiderLeveledUp += _ => events++;
+
+        // 1 + 2 + 3 + 4 of the 11
+        Assert.True(Outsiders.UpgradeOutsiderNumTimes(Outsiders.GetOutsider(1), 10));
+        Assert.Equal((4, 1, 1), (Outsiders.GetOutsiderLevel(1), save.ancientSouls, events));
+        Assert.False(Outsiders.UpgradeOutsider(1));
+        Assert.False(Outsiders.UpgradeOutsiderNumTimes(Outsiders.GetOutsider(3), 0));
+        Assert.Equal(1, events);
+
+        Outsiders.RespecOutsiders();
+        Assert.Equal((0, 11, 11), (Outsiders.GetOutsiderLevel(1), save.ancientSouls, save.ancientSoulsTotal));
+    }
+
+    [Fact]
+    public void No_outsider_goes_beyond_its_last_level()
+    {
+        StaticData.GetData<OutsiderData>(2)!.maxLevel = 5;
+        var save = Play(new() { ancientSouls = 100, ancientSoulsTotal = 100 });
+        Assert.True(Outsiders.UpgradeOutsiderNumTimes(Outsiders.GetOutsider(2), 9));
+        Assert.Equal((5, 95), (Outsiders.GetOutsiderLevel(2), save.ancientSouls));
+
+        StaticData.GetData<OutsiderData>(2)!.maxLevel = 3;
+        Play(save);
+        Assert.Equal(3, Outsiders.GetOutsiderLevel(2));
+    }
+
+    [Fact]
+    public void An_outsider_raises_its_ancient_at_once()
+    {
+        Play(new() { heroSouls = 100, ancientSouls = 9, ancientSoulsTotal = 9 });
+        Controllers.ancientsController.PurchaseAncient(5);
+        var before = Controllers.ancientsController.GetIdleDpsPercent();
+        Outsiders.UpgradeOutsider(1);
+        Assert.Equal(before * 1.5, Controllers.ancientsController.GetIdleDpsPercent());
+    }
+}

@@ -1,6 +1,6 @@
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
-using Logic.Core;
 using TallowmereSdk;
 
 namespace Client.Account;
@@ -21,7 +21,6 @@ public sealed class QuellanManager : Component
     public VerifyEmailForm VerifyEmailForm = null!;
 
     private SceneObject? _currentFormPanel;
-    private int _contextId;
 
     /// <summary>While the server thinks, a sign of it stands in the place of the form.</summary>
     public bool IsLoading
@@ -68,10 +67,10 @@ public sealed class QuellanManager : Component
 
     internal void ResetMessages() => ErrorMessage.Message = SuccessMessage.Message = "";
 
-    /// <summary>Whatever lies below no longer reacts.</summary>
-    protected override void OnCreated() => _contextId = InputContext.SetContext(GameContext.POPUP);
+    /// <summary>Like a popup they keep the keys from what lies below.</summary>
+    protected override void OnCreated() => OpenPopups.Add(Object);
 
-    protected override void OnDestroyed() => InputContext.RemoveContextWithUID(_contextId);
+    protected override void OnDestroyed() => OpenPopups.Remove(Object);
 
     protected override void OnStarted()
     {

@@ -13,7 +13,7 @@ internal static class QuellanTemplate
     public static QuellanManager Build()
     {
         var view = new QuellanManager();
-        new SceneObject("TallowmereQuellan", view, new Shape { Color = Theme.Row, BottomColor = Theme.PanelInner })
+        new SceneObject("TallowmereQuellan", view, new Group(), new Shape { Color = Theme.Row, BottomColor = Theme.PanelInner })
         {
             Box = { Anchors = Anchors.Fill },
             Children =

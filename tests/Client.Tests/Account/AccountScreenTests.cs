@@ -1,4 +1,5 @@
 using Client.Account;
+using Client.Popups;
 using Engine.Inputs;
 using Engine.Scenes;
 using TallowmereSdk;
@@ -123,6 +124,22 @@ public sealed class AccountScreenTests : AccountTest
         Host.Run(0.1f);
         Assert.Single(server.Recorded);
         Assert.Equal([AuthMethod.None], Returned);
+    }
+
+    [Fact]
+    public void A_popup_below_is_left_alone()
+    {
+        Host.Stage.Add(PopupRootTemplate.Build());
+        Popup.ShowMessage("Options");
+        Host.Run(1);
+        Open(QuellanScreen.Login);
+        Host.Tap(Key.Tab);
+        Assert.True(Field("Password").IsTakingInput);
+        Host.Tap(Key.Escape);
+        Host.Step();
+        Assert.Equal([AuthMethod.None], Returned);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+        Assert.Contains("Options", Host.VisibleTexts());
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -18,7 +17,7 @@ public sealed class FormKeyboardNavigation : Component
 
     protected override void OnStarted()
     {
-        _controls = Object.GetAllInChildren<Selectable>();
+        _controls = Object.GetAllInChildren<Selectable>().FindAll(control => control.Navigation != Navigation.None);
         foreach (var field in _controls.OfType<TextField>())
             field.Submitted += _ => SubmitPressed();
         SelectAgain();
@@ -36,8 +35,8 @@ public sealed class FormKeyboardNavigation : Component
 
         if (Stage.Keyboard.WentDown(Key.Tab))
             MoveFocus(Stage.Keyboard.IsShiftHeld ? -1 : 1);
-        else if (Stage.Keyboard.WentDown(Key.Return))
-            Confirm(selected);
+        else if (selected == null && Stage.Keyboard.WentDown(Key.Return))
+            SubmitPressed();
     }
 
     /// <summary>One can type at once, also after a refusal.</summary>
@@ -54,14 +53,5 @@ public sealed class FormKeyboardNavigation : Component
         Stage.Selection.Select(next);
         FocusFrame.SetParent(next);
         FocusFrame.Active = true;
-    }
-
-    /// <summary>Fields have answered already, and a tick box ticks itself.</summary>
-    private void Confirm(SceneObject? selected)
-    {
-        if (selected?.Get<ButtonView>() is { } button)
-            button.callback?.Invoke();
-        else if (selected?.Get<Selectable>() == null)
-            SubmitPressed();
     }
 }

@@ -98,7 +98,7 @@ internal sealed class Sketch(Palette palette, string content)
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");
                 break;
             case "copy":
-                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), "body");
+                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), stroke.Option("into", "body"));
                 _isInGroup = true;
                 break;
             case "part":

@@ -34,7 +34,7 @@ foreach (string file in args.Length == 0 ? Find(Sketches, "", ".sketch") : args.
         continue;
     try
     {
-        string picture = Sketch.Draw(file, new Palette(Path.Combine(Sketches, "colors.txt")), Path.Combine(Sketches, "Parts"));
+        string picture = Sketch.Draw(file, new Palette(Path.Combine(Sketches, "colors.txt")), "content");
         string target = Path.Combine(Art, name);
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         if (!File.Exists(target) || File.ReadAllText(target) != picture)

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Draw;
 
 /// <summary>Turns the lines of a sketch into a picture. docs/art.md tells how they are written.</summary>
-internal sealed class Sketch(Palette palette, string partsFolder)
+/// <param name="content">The folder with the sketches and the art.</param>
+internal sealed class Sketch(Palette palette, string content)
 {
     private readonly SvgText _svg = new();
     private readonly Dictionary<string, string> _names = [];
@@ -11,6 +12,9 @@ internal sealed class Sketch(Palette palette, string partsFolder)
     private string _title = "", _story = "";
     private float _ink = 5;
     private bool _isInGroup;
+
+    /// <summary>What follows the open group in a copied picture.</summary>
+    private string _rest = "";
 
     private Shape? _shape;
     private Tone _lastTone;
@@ -20,13 +24,12 @@ internal sealed class Sketch(Palette palette, string partsFolder)
 
     private float Axis => _partAxis ?? _size.Width / 2;
 
-    public static string Draw(string file, Palette palette, string partsFolder)
+    public static string Draw(string file, Palette palette, string content)
     {
-        var sketch = new Sketch(palette, partsFolder);
+        var sketch = new Sketch(palette, content);
         sketch.Read(file);
         sketch.FinishShape();
-        if (sketch._isInGroup)
-            sketch._svg.End();
+        sketch.FinishGroup();
         return sketch._svg.Finish(sketch._size.Width, sketch._size.Height, sketch._title, sketch._story);
     }
 
@@ -80,8 +83,7 @@ internal sealed class Sketch(Palette palette, string partsFolder)
                 palette.Add(words[0], words[1], words[2]);
                 break;
             case "group":
-                if (_isInGroup)
-                    _svg.End();
+                FinishGroup();
                 _svg.Begin(stroke.Name, stroke.Has("hidden"));
                 _isInGroup = true;
                 break;
@@ -91,6 +93,10 @@ internal sealed class Sketch(Palette palette, string partsFolder)
                 break;
             case "shadow":
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");
+                break;
+            case "copy":
+                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), "body");
+                _isInGroup = true;
                 break;
             case "part":
                 DrawPart(stroke);
@@ -150,6 +156,14 @@ internal sealed class Sketch(Palette palette, string partsFolder)
         _shape = null;
     }
 
+    private void FinishGroup()
+    {
+        if (_isInGroup)
+            _svg.End();
+        _svg.Add(_rest);
+        _rest = "";
+    }
+
     private void DrawLine(Stroke stroke)
     {
         using var path = Curves.Through(stroke.Points, isClosed: false);
@@ -171,7 +185,7 @@ internal sealed class Sketch(Palette palette, string partsFolder)
         _placing = _placing.PreConcat(SKMatrix.CreateTranslation(place.X, place.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
             .PreConcat(SKMatrix.CreateScale(stroke.Has("flip") ? -size : size, size));
         _partAxis = 0;
-        Read(Path.Combine(partsFolder, stroke.Name + ".sketch"));
+        Read(Path.Combine(content, "Sketches", "Parts", stroke.Name + ".sketch"));
         FinishShape();
         (_placing, _partAxis) = (placing, axis);
     }

@@ -28,6 +28,23 @@ internal sealed class SvgText
         Write("</g>");
     }
 
+    /// <summary>Takes over a picture up to the end of a group, which stays open for more, and returns the rest.</summary>
+    public string Copy(string file, string group)
+    {
+        string picture = File.ReadAllText(file);
+        int about = picture.LastIndexOf("</title>", StringComparison.Ordinal), story = picture.IndexOf("</desc>", StringComparison.Ordinal);
+        int start = picture.IndexOf('\n', Math.Max(about, story)) + 1;
+        int begin = picture.IndexOf($"<g id=\"{group}\"", StringComparison.Ordinal);
+        int end = begin < 0 ? -1 : picture.IndexOf("\n  </g>\n", begin, StringComparison.Ordinal);
+        if (end < 0)
+            throw new FormatException($"{file} has no group \"{group}\".");
+        _text.Append(picture, start, end + 1 - start);
+        _depth++;
+        return picture[(end + "\n  </g>\n".Length)..picture.LastIndexOf("</svg>", StringComparison.Ordinal)];
+    }
+
+    public void Add(string elements) => _text.Append(elements);
+
     public void Path(string outline, string fill, float ink = 0, float opacity = 1)
     {
         if (outline != "")

@@ -12,6 +12,7 @@ internal static class PictureRules
     private static readonly uint[] _skillIcons = [7, 108, 81, 67, 112, 123, 124, 76, 51];
     private static readonly uint[] _clickables = [1, 6, 8, 10, 11, 12];
     private static readonly uint[] _heroesInDisguise = [1, 2, 3, 18];
+    private static readonly uint[][] _seasonalTwins = [[110, 126], [134, 135], [136, 137]];
 
     public static void Check(Findings findings)
     {
@@ -46,8 +47,10 @@ internal static class PictureRules
         }
         foreach (var figure in StaticData.GetAllData<MonsterData>().GroupBy(monster => monster.assetId))
         {
-            if (figure.Count() > 1)
-                findings.Remarks.Add($"Shared for now: {StaticData.GetData<AssetData>(figure.Key)?.fileName} is monster {Join(figure)}.");
+            // Only the bosses of a season are there twice, for two editions of the game.
+            bool isAllowed = figure.Count() == 1 || _seasonalTwins.Any(twins => figure.All(monster => twins.Contains(monster.id)));
+            findings.Require(isAllowed, "monsters", figure.Last().id,
+                $"{StaticData.GetData<AssetData>(figure.Key)?.fileName} is the picture of monsters {Join(figure)}; draw each its own.");
         }
     }
 

@@ -69,8 +69,7 @@ public static partial class Sprites
 
     public static Picture GetOutsider(uint outsiderId) => GetOutsider(Record<OutsiderData>(outsiderId));
     public static Picture GetOutsider(OutsiderModel outsiderModel) => GetOutsider(outsiderModel.id);
-    public static Picture GetOutsider(OutsiderData outsiderData) =>
-        outsiders[$"{(Platform.IsMobileDisplay() ? "OutsiderMobile" : "Outsider")}{outsiderData.iconId:0000}"];
+    public static Picture GetOutsider(OutsiderData outsiderData) => outsiders[$"Outsider{outsiderData.iconId:0000}"];
 
     public static Picture GetMercenary(MercenaryModel mercenaryModel) => mercenaries[$"Mercenary{mercenaryModel.assetId:0000}"];
 

@@ -16,7 +16,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     public string GraphicsName { get; init; } = "";
 
     /// <summary>The game wants to end.</summary>
-    public bool HasQuit { get; private set; }
+    public bool HasQuit { get; set; }
 
     public (int Width, int Height) PixelSize
     {

@@ -104,7 +104,6 @@ public sealed class GameConsoleView : Component
     {
         sheet.Active = true;
         input.Text = "";
-        input.Focus();
     }
 
     private void OnHide()

@@ -29,6 +29,7 @@ public static partial class Commands
         AddZones();
         AddMonsters();
         AddClickables();
+        AddClans();
         AddTime();
         AddStressTests();
         AddSaves();

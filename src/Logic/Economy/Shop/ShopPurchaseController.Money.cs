@@ -58,6 +58,7 @@ public sealed partial class ShopPurchaseController
         if (Controllers.userDataController.GetTotalInAppPurchases() == 0)
             GameEvents.FirstIAPCompleted(result.itemId, result.numPurchased);
         Controllers.userDataController.RecordInAppPurchase(result.itemId);
+        Controllers.offersController.EndPurchase(result.itemId);
         GameEvents.PurchasedItemWithMoney(result.itemId, result.numPurchased);
         AudioEvents.PlaySFX(PurchaseSound);
     }
@@ -93,7 +94,9 @@ public sealed partial class ShopPurchaseController
             GrantReward(reward, (int)Math.Round(amount));
         GameEvents.RevenueEarned(offer.price / 100.0);
         Controllers.offersController.LogOfferPurchased(offer.id ?? "");
-        Controllers.offersController.ClearCurrentOffer();
+        // By the time the store answers there can be another one.
+        if (Controllers.offersController.GetCurrentOffer()?.id == offer.id)
+            Controllers.offersController.ClearCurrentOffer();
         result.itemConsumed = result.isIAP = true;
         return result;
     }

@@ -34,6 +34,7 @@ public static partial class Commands
         AddZones();
         AddMonsters();
         AddClickables();
+        AddClans();
         AddTime();
         AddStressTests();
         AddSaves();

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Clans;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
@@ -33,5 +34,6 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        ClanPopups.Register();
     }
 }

@@ -6,6 +6,9 @@ namespace Client.Ui;
 /// <summary>Sets the texts of the client, each in the font that its language needs.</summary>
 public static class TextFuncs
 {
+    /// <summary>Takes no room. Behind an angle bracket it makes a tag a text.</summary>
+    private const char WordJoiner = '\u2060';
+
     /// <param name="langCode">The current language when it is left out.</param>
     public static void SetText(Label? text, string? value, string? langCode = null)
     {
@@ -22,6 +25,12 @@ public static class TextFuncs
             SetupForLang(input.Ink, null);
         input.Text = value ?? "";
     }
+
+    /// <summary>
+    /// What a player wrote, for the middle of a text that reads tags: theirs are shown as typed. A text of its own takes a
+    /// label whose style reads none.
+    /// </summary>
+    public static string Quote(string? playersText) => playersText?.Replace("<", "<" + WordJoiner) ?? "";
 
     /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
     /// <param name="size">Of the letters where there is room enough.</param>

@@ -1,0 +1,27 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Clans;
+
+static class ClanManagementRequestEntryTemplate
+{
+    private const float ButtonSize = 28;
+
+    public static ClanManagementRequestEntryController Build()
+    {
+        var view = new ClanManagementRequestEntryController();
+        new SceneObject("Request", view, Frames.Of("row"), new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle })
+        {
+            Box = { Height = ClanLayout.RowHeight },
+            Children =
+            {
+                new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
+                Buttons.Sign("Accept", view.acceptButton = new ButtonView(), "check", ButtonSize),
+                Buttons.Sign("Deny", view.denyButton = new ButtonView(), "cross", ButtonSize),
+                new("HighestZone", view.highestZoneText = Labels.Body()),
+            },
+        };
+        return view;
+    }
+}

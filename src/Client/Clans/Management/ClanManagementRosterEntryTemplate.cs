@@ -1,0 +1,31 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Clans;
+
+static class ClanManagementRosterEntryTemplate
+{
+    private const float ButtonSize = 28;
+
+    public static ClanManagementRosterEntryController Build()
+    {
+        var view = new ClanManagementRosterEntryController { classIcon = ClanClassIconTemplate.Build(ClanLayout.EmblemSize) };
+        (view.normalBG, view.playerBG) = ClanLayout.RowGrounds();
+        new SceneObject("Member", view, new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle })
+        {
+            Box = { Height = ClanLayout.RowHeight },
+            Children =
+            {
+                view.normalBG,
+                view.playerBG,
+                view.classIcon.Object,
+                new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
+                Buttons.Sign("Promote", view.promoteButton = new ButtonView(), "star-lit", ButtonSize),
+                Buttons.Sign("Kick", view.kickButton = new ButtonView(), "cross", ButtonSize),
+                new("HighestZone", view.highestZoneText = Labels.Body()),
+            },
+        };
+        return view;
+    }
+}

@@ -23,10 +23,17 @@ public sealed class TestBridge : IPlatformBridge
     public Dictionary<string, string> Content { get; } = [];
 
     public string Save { get; set; } = "";
+
+    /// <summary>What lies beside the save.</summary>
+    public string SaveCopy { get; set; } = "";
+
     public string? FlashSave { get; set; }
 
     /// <summary>Thrown by every attempt to write the save.</summary>
     public Exception? WriteFailure { get; set; }
+
+    /// <summary>Found out only when the disk is done.</summary>
+    public Exception? LateWriteFailure { get; set; }
 
     /// <summary>What was exported, by file name.</summary>
     public Dictionary<string, string> Exports { get; } = [];
@@ -51,7 +58,23 @@ public sealed class TestBridge : IPlatformBridge
 
     public bool IsSavingEnabled() => SavingEnabled;
     public string LoadUserData() => Save;
-    public void SaveUserData(string saveData) => Save = WriteFailure is null ? saveData : throw WriteFailure;
+    public string LoadSaveCopy() => SaveCopy;
+
+    public string KeepDamagedSave()
+    {
+        (string damaged, Save) = (Save, "");
+        if (damaged.Length == 0)
+            return "";
+        Exports["damaged.txt"] = damaged;
+        return "damaged.txt";
+    }
+
+    public Task SaveUserData(string saveData)
+    {
+        Save = WriteFailure is null ? saveData : throw WriteFailure;
+        return LateWriteFailure is null ? Task.CompletedTask : Task.FromException(LateWriteFailure);
+    }
+
     public bool HasFlashSaveData() => FlashSave is not null;
     public string? GetFlashSaveData() => FlashSave;
     public string ExportUserData(string saveData, string fileName) => Export(saveData, fileName);

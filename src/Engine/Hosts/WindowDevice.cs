@@ -14,7 +14,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     private DeviceAudio? _audio;
 
     /// <summary>The game wants to end.</summary>
-    public bool HasQuit { get; private set; }
+    public bool HasQuit { get; set; }
 
     public (int Width, int Height) PixelSize
     {

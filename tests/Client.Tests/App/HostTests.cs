@@ -29,6 +29,20 @@ public sealed class HostTests : ClientTest
         Assert.Same(progress, Assert.Single(shown));
     }
 
+    [Fact]
+    public void Trouble_with_the_save_is_shown_until_it_is_read()
+    {
+        using var game = new GameScene();
+        SaveTrouble.Tell("Your save was damaged, so the game goes on with a copy of it.");
+        SaveTrouble.Tell("second");
+        game.Host.Step();
+        Assert.Null(game.Host.FindText("second"));
+        game.Host.Click("CloseNotice");
+        Assert.NotNull(game.Host.FindText("second"));
+        game.Host.Click("CloseNotice");
+        Assert.Null(game.Host.FindText("second"));
+    }
+
     [Theory]
     [InlineData("phone", true)]
     [InlineData("desktop", false)]

@@ -17,7 +17,7 @@ static class ClanSelectTemplate
         help.Box.Anchors = Anchors.TopRight;
         help.Box.Margin = new Edges(0, 10, 10, 0);
         return ClanLayout.Form("ClanSelect", view,
-            new("Emblem", Icons.Of("tab-clans", 72)) { Box = { Height = 72 } },
+            new("Emblem", new Row { Justify = Align.Middle }) { Children = { new("Sign", Icons.Of("tab-clans", 72)) } },
             new("Nickname", view.nickNameTF),
             ClanLayout.Secondary("ChangeNickname", view.changeNicknameButton = new ButtonView()),
             ClanLayout.Primary("FindClan", view.findClanButton = new ButtonView()),

@@ -6,8 +6,6 @@ namespace Client.Clans;
 
 static class ClanManagementRequestEntryTemplate
 {
-    private const float ButtonSize = 28;
-
     public static ClanManagementRequestEntryController Build()
     {
         var view = new ClanManagementRequestEntryController();
@@ -17,8 +15,8 @@ static class ClanManagementRequestEntryTemplate
             Children =
             {
                 new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
-                Buttons.Sign("Accept", view.acceptButton = new ButtonView(), "check", ButtonSize),
-                Buttons.Sign("Deny", view.denyButton = new ButtonView(), "cross", ButtonSize),
+                ClanLayout.Sign("Accept", view.acceptButton = new ButtonView(), "check"),
+                ClanLayout.Sign("Deny", view.denyButton = new ButtonView(), "cross"),
                 new("HighestZone", view.highestZoneText = Labels.Body()),
             },
         };

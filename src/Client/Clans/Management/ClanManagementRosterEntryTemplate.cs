@@ -6,8 +6,6 @@ namespace Client.Clans;
 
 static class ClanManagementRosterEntryTemplate
 {
-    private const float ButtonSize = 28;
-
     public static ClanManagementRosterEntryController Build()
     {
         var view = new ClanManagementRosterEntryController { classIcon = ClanClassIconTemplate.Build(ClanLayout.EmblemSize) };
@@ -21,8 +19,8 @@ static class ClanManagementRosterEntryTemplate
                 view.playerBG,
                 view.classIcon.Object,
                 new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
-                Buttons.Sign("Promote", view.promoteButton = new ButtonView(), "star-lit", ButtonSize),
-                Buttons.Sign("Kick", view.kickButton = new ButtonView(), "cross", ButtonSize),
+                ClanLayout.Sign("Promote", view.promoteButton = new ButtonView(), "star-lit"),
+                ClanLayout.Sign("Kick", view.kickButton = new ButtonView(), "cross"),
                 new("HighestZone", view.highestZoneText = Labels.Body()),
             },
         };

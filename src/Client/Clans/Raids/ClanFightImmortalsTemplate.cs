@@ -7,7 +7,7 @@ namespace Client.Clans;
 
 static class ClanFightImmortalsTemplate
 {
-    private const float LockSize = 36, PictureWidth = 84, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 140;
+    private const float LockSize = 36, PictureWidth = 84, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
 
     public static ClanFightImmortalsPanelController Build()
     {
@@ -19,19 +19,23 @@ static class ClanFightImmortalsTemplate
     {
         var action = ClanLayout.Primary("Action", view.actionButton = new ButtonView());
         action.Box.Width = ActionWidth;
-        return view.raidFightInfo = new("Raid", Frames.Inner(), new Column { Padding = 14, Spacing = 6, Align = Align.Middle })
+        return view.raidFightInfo = new("Raid", Frames.Inner(), new Column { Padding = 12, Spacing = 4, Align = Align.Middle })
         {
             Children =
             {
                 new("Title", view.raidTitleTF = Labels.Body()),
                 new("Immortal", view.nameTF = Labels.Display()),
                 new("Weakness", view.weaknessTF = Labels.Body()),
-                new("Life", view.currentLifeTF = Labels.Title("", TextAlign.Center)),
-                new("Completed", view.allRaidsCompletedTF = Labels.Sentence("", TextAlign.Center)),
-                new("Press", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+                new("State", new Row { Spacing = 20, Align = Align.Middle })
                 {
-                    Children = { action, (view.rubyCost = ClanSelectTemplate.Price(view.rubyPriceTagTF = Labels.Body())) },
+                    Children =
+                    {
+                        new("Life", view.currentLifeTF = Labels.Title("", TextAlign.Center)),
+                        action,
+                        (view.rubyCost = ClanSelectTemplate.Price(view.rubyPriceTagTF = Labels.Body())),
+                    },
                 },
+                new("Completed", view.allRaidsCompletedTF = Labels.Sentence("", TextAlign.Center)),
                 new("Time", view.timeRemainingTF = Labels.Small()),
                 new("Lists", new Row { Spacing = Theme.Grid })
                 {

@@ -115,7 +115,6 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
     {
         Show(immortalLevelTF, ITexts.immortal_lvl_s.Localize(Clan.GetTodaysLegacyRaidInfo()!.level));
         TextFuncs.SetText(immortalDamageTF, ITexts.immortal_damage_s.Localize(NumericFuncs.Shorten(Clan.GetTitanDamage())));
-        helpButton.Object.Active = true;
     }
 
     private void ShowToday()
@@ -124,7 +123,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         var souls = Clan.GetCurrentLegacyImmortalRewards().heroSouls;
         Show(currentLifeTF, isAlive ? CTexts.current_life_s.Localize(Clan.GetFormattedLegacyImmortalHealthText()) : DTexts.defeated_excl);
         todaysDamageList.Object.Active = true;
-        immortalDamageTF.Object.Active = isAlive;
+        immortalDamageTF.Object.Active = helpButton.Object.Active = isAlive;
         string action = _state switch
         {
             LegacyRaidState.Fight => FTexts.fight_excl,

@@ -23,7 +23,7 @@ static class ClanLegacyRaidsTemplate
         view.helpButton = HelpButtonTemplate.Build(22);
         return new("Today", Frames.Inner(), new Column { Padding = 14, Spacing = 6, Align = Align.Middle })
         {
-            Box = { Height = 266 },
+            Box = { MinHeight = 270 },
             Children =
             {
                 new("Title", view.todaysRaidTF = Labels.Body()),

@@ -9,7 +9,7 @@ namespace Client.Clans;
 /// <summary>What the clan screens have in common.</summary>
 static class ClanLayout
 {
-    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26;
+    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26, SignSize = 24;
 
     /// <summary>A screen of lines below each other that fills its place.</summary>
     public static T Screen<T>(string name, T view, params ReadOnlySpan<SceneObject> lines) where T : Component
@@ -37,11 +37,18 @@ static class ClanLayout
     /// <summary>In the corner of a form.</summary>
     public static SceneObject Close(ButtonView view)
     {
-        var button = Buttons.Sign("Close", view, "cross", 32);
+        var button = Sign("Close", view, "cross");
         button.Box.IsFloating = true;
         button.Box.Anchors = Anchors.TopRight;
         button.Box.Margin = new Edges(0, 8, 8, 0);
         return button;
+    }
+
+    /// <summary>A sign to press, without a ground.</summary>
+    public static SceneObject Sign(string name, ButtonView view, string sign)
+    {
+        view.scaleButtonOnPress = true;
+        return new(name, Icons.Of(sign, SignSize), new HitArea(), new Button { Transition = Transition.None }, view) { Box = { Size = new(SignSize, SignSize) } };
     }
 
     public static SceneObject Primary(string name, ButtonView view) => WithHeight(Buttons.Primary(name, view), ButtonHeight);

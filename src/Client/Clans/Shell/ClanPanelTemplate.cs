@@ -10,7 +10,7 @@ namespace Client.Clans;
 /// <summary>Heading and tabs above the place for the screens.</summary>
 public static class ClanPanelTemplate
 {
-    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, ButtonSize = 32;
+    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44;
 
     private static readonly ClipSet _turning = new() { new Clip("turn", 1, isLoop: true) { { "", Channel.Turn, (0, 0), (1, -360) } } };
     private static readonly ClipSet _waving = new() { new Clip("wave", 0.8f, isLoop: true) { { "", Channel.Y, (0, 0), (0.4f, 5), (0.8f, 0) } } };
@@ -39,13 +39,13 @@ public static class ClanPanelTemplate
     }
 
     private static SceneObject Holder(string name, float top) =>
-        new(name) { Box = { Anchors = Anchors.Fill, Margin = new Edges(Inset, top, Inset, Inset) } };
+        new(name) { Box = { Anchors = Anchors.Fill, Margin = new Edges(Inset, top, Inset, Inset + 4) } };
 
     private static SceneObject BuildHeader(ClanPanelController view)
     {
-        var refresh = Buttons.Sign("Refresh", view.refreshButton = new ButtonView(), "refresh", ButtonSize);
+        var refresh = ClanLayout.Sign("Refresh", view.refreshButton = new ButtonView(), "refresh");
         refresh.Box.Anchors = Anchors.TopRight;
-        refresh.Box.Margin = new Edges(0, Inset, Inset, 0);
+        refresh.Box.Margin = new Edges(0, Inset + 6, Inset + 10, 0);
         return new("Header")
         {
             Box = { Anchors = Anchors.Fill },
@@ -62,10 +62,10 @@ public static class ClanPanelTemplate
     }
 
     /// <summary>Turns beside the heading while the server is asked.</summary>
-    private static SceneObject BuildLoading(ClanPanelController view) => view.loadingAnimation = new("Loading", Icons.Of("refresh", 22), new Animator(_turning))
+    private static SceneObject BuildLoading(ClanPanelController view) => view.loadingAnimation = new("Loading", Icons.Of("refresh", ClanLayout.SignSize), new Animator(_turning))
     {
         Active = false,
-        Box = { Anchors = Anchors.TopLeft, Margin = new Edges(Inset + 6, Inset + 6, 0, 0), Pivot = new(0.5f, 0.5f) },
+        Box = { Anchors = Anchors.TopLeft, Margin = new Edges(Inset + 10, Inset + 6, 0, 0), Pivot = new(0.5f, 0.5f) },
     };
 
     private static SceneObject BuildTabs(ClanPanelController view, float top)

@@ -15,5 +15,6 @@ static class ClientPages
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
+        StartPages.Register(exhibits);
     }
 }

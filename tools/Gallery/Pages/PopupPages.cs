@@ -15,6 +15,8 @@ static class PopupPages
         Add("hint", "What to do after a lost boss", Popup.ShowBossFailedHint);
         Add("hint-ascension", "What to do when bosses get too strong", Popup.ShowAscensionHint);
 
+        Add("language", "The languages that there are", () => Popup.ShowLanguageSelectPopup());
+
         void Add(string name, string summary, Action show, Action<UserDataModel>? save = null, Action<HeadlessHost>? play = null) =>
             exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.Build(), host =>
             {

@@ -1,0 +1,34 @@
+using Client.Popups;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.App;
+
+/// <summary>The first time, the game speaks the system's language if it can, and asks otherwise.</summary>
+sealed class SetPlayerLanguage : StartupProcedure
+{
+    protected override void OnStart()
+    {
+        var player = Controllers.userDataController;
+        if (player.IsLanguageSet() || SaveManager.loadError)
+            finished = true;
+        else if (ChooseBySystem() is { } language)
+        {
+            player.SetLanguage(language);
+            finished = true;
+        }
+        else
+            Popup.ShowLanguageSelectPopup();
+    }
+
+    public override void Update() => finished = Popup.GetNumOpenPopups() == 0;
+
+    private static string? ChooseBySystem()
+    {
+        if (Platform.IsKidFriendlyModeEnabled() && !Platform.IsKidFriendlyTranslationEnabled())
+            return LanguageManager.DEFAULT_LANGUAGE;
+        return Stage.Current.Device.Languages.Select(LanguageManager.FindSpoken).FirstOrDefault(known => known != null);
+    }
+}

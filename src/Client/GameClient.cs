@@ -1,4 +1,5 @@
 using Client.App;
+using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
 using Client.Ui;
@@ -19,15 +20,26 @@ public static class GameClient
     /// <param name="buildScreen">What the running game shows instead of the whole screen.</param>
     public static void Begin(Stage stage, string firstScene = SceneNames.Start, Func<SceneObject>? buildScreen = null)
     {
-        RegisterPopups();
+        Prepare(stage);
         stage.Scenes.Register(SceneNames.Start, () => Platform.IsMobileDisplay() ? MobileStartScreenTemplate.Build() : StartScreenTemplate.Build());
         stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.Build));
         stage.Scenes.Load(firstScene);
         stage.Tasks.Forget(ShowIcon(stage));
     }
 
+    /// <summary>Everything that must know of the start before it happens.</summary>
+    private static void Prepare(Stage stage)
+    {
+        RegisterPopups();
+        HostEvents.ContentLoaded += () =>
+        {
+            WindowCommands.Init();
+            stage.Add(GameConsoleTemplate.Build().Object);
+        };
+    }
+
     /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
-    public static void RegisterPopups()
+    private static void RegisterPopups()
     {
         HelpPopups.Register();
         OptionPopups.Register();

@@ -55,6 +55,7 @@ public sealed class GameScene : IDisposable
     {
         if (_ownsHost)
             Host.Dispose();
+        SaveManager.WaitForDisk();
         Directory.Delete(_folder, recursive: true);
     }
 

@@ -26,6 +26,9 @@ public interface IDevice
     /// <summary>The screen stays on although nobody touches anything.</summary>
     bool KeepsAwake { get => false; set { } }
 
+    /// <summary>What draws the frames.</summary>
+    string GraphicsName => "Processor";
+
     string Clipboard { get; set; }
 
     /// <summary>Those that the player's system speaks, the dearest first: "de-AT", "pt".</summary>

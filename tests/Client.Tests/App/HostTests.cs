@@ -29,6 +29,17 @@ public sealed class HostTests : ClientTest
         Assert.Same(progress, Assert.Single(shown));
     }
 
+    [Fact]
+    public void Trouble_with_the_save_is_shown_until_it_is_read()
+    {
+        using var game = new GameScene();
+        SaveTrouble.Tell("Your save was damaged, so the game goes on with a copy of it.");
+        Controllers.Import(new UserDataModel()); // Closes what need not be read.
+        game.Host.Run(0.3f);
+        game.Host.Click("Button A");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
     [Theory]
     [InlineData("phone", true)]
     [InlineData("desktop", false)]

@@ -26,8 +26,10 @@ public sealed class LanguageSelectPopupView : Component
         button.SetCallback(() => SetLanguage(language.langCode));
         TextFuncs.SetText(button.TextObject?.Get<Label>(), language.localizedLanguageName, language.langCode);
         buttonHolder.Children.Add(button.Object);
-        if (language.langCode == LanguageManager.GetLangCode())
-            button.Object.Require<ButtonLook>().IsChosen = true;
+        if (language.langCode != LanguageManager.GetLangCode())
+            return;
+        button.Object.Require<ButtonLook>().IsChosen = true;
+        Popup.FrameOf(this)?.FirstSelection = button.Object;
     }
 
     private void SetLanguage(string langCode)

@@ -10,7 +10,7 @@ namespace Client.Screen;
 public sealed class MobileStartScreenView : Component
 {
     private const int AllSteps = StartupController.SIGN_IN | StartupController.SET_LANG | StartupController.GET_PRIVACY_CONSENT
-        | StartupController.LOAD_ASSETS | StartupController.REQUEST_NOTIFICATIONS;
+        | StartupController.CHECK_SAVING_ENABLED | StartupController.LOAD_ASSETS | StartupController.REQUEST_NOTIFICATIONS;
 
     private const float DegreesPerSecond = 720;
 

@@ -27,8 +27,10 @@ sealed class SetPlayerLanguage : StartupProcedure
 
     private static string? ChooseBySystem()
     {
-        if (Platform.IsKidFriendlyModeEnabled() && !Platform.IsKidFriendlyTranslationEnabled())
+        var wishes = Stage.Current.Device.Languages;
+        // A system that names no language speaks plain English.
+        if (wishes.Count == 0 || Platform.IsKidFriendlyModeEnabled() && !Platform.IsKidFriendlyTranslationEnabled())
             return LanguageManager.DEFAULT_LANGUAGE;
-        return Stage.Current.Device.Languages.Select(LanguageManager.FindSpoken).FirstOrDefault(known => known != null);
+        return wishes.Select(LanguageManager.FindSpoken).FirstOrDefault(known => known != null);
     }
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Draw;
 
 /// <summary>Turns the lines of a sketch into a picture. docs/art.md tells how they are written.</summary>
-internal sealed class Sketch(Palette palette, string partsFolder)
+/// <param name="content">The folder with the sketches and the art.</param>
+internal sealed class Sketch(Palette palette, string content)
 {
     private readonly SvgText _svg = new();
     private readonly Dictionary<string, string> _names = [];
@@ -11,6 +12,9 @@ internal sealed class Sketch(Palette palette, string partsFolder)
     private string _title = "", _story = "";
     private float _ink = 5;
     private bool _isInGroup;
+
+    /// <summary>What follows the open group in a copied picture.</summary>
+    private string _rest = "";
 
     private Shape? _shape;
     private Tone _lastTone;
@@ -20,13 +24,12 @@ internal sealed class Sketch(Palette palette, string partsFolder)
 
     private float Axis => _partAxis ?? _size.Width / 2;
 
-    public static string Draw(string file, Palette palette, string partsFolder)
+    public static string Draw(string file, Palette palette, string content)
     {
-        var sketch = new Sketch(palette, partsFolder);
+        var sketch = new Sketch(palette, content);
         sketch.Read(file);
         sketch.FinishShape();
-        if (sketch._isInGroup)
-            sketch._svg.End();
+        sketch.FinishGroup();
         return sketch._svg.Finish(sketch._size.Width, sketch._size.Height, sketch._title, sketch._story);
     }
 
@@ -74,23 +77,30 @@ internal sealed class Sketch(Palette palette, string partsFolder)
                 break;
             case "ink":
                 _ink = stroke.Number(0);
+                if (stroke.Name != "")
+                    _svg.InkColor = Find(stroke.Name).Color;
                 break;
             case "color":
-                string[] words = rest.Split(' ');
-                palette.Add(words[0], words[1], words[2]);
+                if (rest.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var color, var shade])
+                    throw new FormatException("write a name, a colour and its shade, as in \"color dusk #AABBCC #8899AA\".");
+                palette.Add(name, color, shade);
                 break;
             case "group":
-                if (_isInGroup)
-                    _svg.End();
-                _svg.Begin(stroke.Name, stroke.Has("hidden"));
+                FinishGroup();
+                _svg.Begin(stroke.Name, stroke.Has("hidden"), stroke.Option("pivot", "").Replace(',', ' '));
                 _isInGroup = true;
                 break;
             case "tilt":
                 var pivot = stroke.Points.Count > 0 ? stroke.Point(0) : new SKPoint(_size.Width / 2, _size.Height / 2);
-                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y);
+                float size = stroke.Option("size", 1f);
+                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y).PreConcat(SKMatrix.CreateScale(size, size, pivot.X, pivot.Y));
                 break;
             case "shadow":
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");
+                break;
+            case "copy":
+                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), stroke.Option("into", "body"));
+                _isInGroup = true;
                 break;
             case "part":
                 DrawPart(stroke);
@@ -150,13 +160,21 @@ internal sealed class Sketch(Palette palette, string partsFolder)
         _shape = null;
     }
 
+    private void FinishGroup()
+    {
+        if (_isInGroup)
+            _svg.End();
+        _svg.Add(_rest);
+        _rest = "";
+    }
+
     private void DrawLine(Stroke stroke)
     {
         using var path = Curves.Through(stroke.Points, isClosed: false);
         foreach (var matrix in stroke.Has("both") ? (SKMatrix[])[_placing.PreConcat(Mirror), _placing] : [_placing])
         {
             using var placed = path.Moved(matrix);
-            _svg.Line(placed.ToText(), stroke.Name is "" or "both" ? SvgText.Ink : Find(stroke.Name).Color, stroke.Number(0, 4), stroke.Option("fade", 1f));
+            _svg.Line(placed.ToText(), stroke.Name is "" or "both" ? _svg.InkColor : Find(stroke.Name).Color, stroke.Number(0, 4), stroke.Option("fade", 1f));
         }
     }
 
@@ -171,7 +189,7 @@ internal sealed class Sketch(Palette palette, string partsFolder)
         _placing = _placing.PreConcat(SKMatrix.CreateTranslation(place.X, place.Y)).PreConcat(SKMatrix.CreateRotationDegrees(turn))
             .PreConcat(SKMatrix.CreateScale(stroke.Has("flip") ? -size : size, size));
         _partAxis = 0;
-        Read(Path.Combine(partsFolder, stroke.Name + ".sketch"));
+        Read(Path.Combine(content, "Sketches", "Parts", stroke.Name + ".sketch"));
         FinishShape();
         (_placing, _partAxis) = (placing, axis);
     }

@@ -14,11 +14,15 @@ internal sealed class SvgText
     private readonly HashSet<string> _groups = [];
     private int _depth = 1;
 
-    public void Begin(string group, bool isHidden = false)
+    /// <summary>Of the outlines. Scenes have a calmer one than figures.</summary>
+    public string InkColor { get; set; } = Ink;
+
+    /// <param name="pivot">The point that the group turns about, as "80 60"; by default what lies nearest to the body.</param>
+    public void Begin(string group, bool isHidden = false, string pivot = "")
     {
         // A second pair of eyes moves with the body.
         string id = _groups.Add(group) ? $" id=\"{group}\"" : "";
-        Write($"<g{id}{(isHidden ? " display=\"none\"" : "")}>");
+        Write($"<g{id}{(pivot == "" ? "" : $" data-pivot=\"{pivot}\"")}{(isHidden ? " display=\"none\"" : "")}>");
         _depth++;
     }
 
@@ -27,6 +31,23 @@ internal sealed class SvgText
         _depth--;
         Write("</g>");
     }
+
+    /// <summary>Takes over a picture up to the end of a group, which stays open for more, and returns the rest.</summary>
+    public string Copy(string file, string group)
+    {
+        string picture = File.ReadAllText(file);
+        int about = picture.LastIndexOf("</title>", StringComparison.Ordinal), story = picture.IndexOf("</desc>", StringComparison.Ordinal);
+        int start = picture.IndexOf('\n', Math.Max(about, story)) + 1;
+        int begin = picture.IndexOf($"<g id=\"{group}\"", StringComparison.Ordinal);
+        int end = begin < 0 ? -1 : picture.IndexOf("\n  </g>\n", begin, StringComparison.Ordinal);
+        if (end < 0)
+            throw new FormatException($"{file} has no group \"{group}\".");
+        _text.Append(picture, start, end + 1 - start);
+        _depth++;
+        return picture[(end + "\n  </g>\n".Length)..picture.LastIndexOf("</svg>", StringComparison.Ordinal)];
+    }
+
+    public void Add(string elements) => _text.Append(elements);
 
     public void Path(string outline, string fill, float ink = 0, float opacity = 1)
     {
@@ -57,7 +78,7 @@ internal sealed class SvgText
             """;
     }
 
-    private static string Stroke(float width, string color = Ink) => width == 0 ? "" : $" stroke=\"{color}\" stroke-width=\"{Number(width)}\"";
+    private string Stroke(float width, string? color = null) => width == 0 ? "" : $" stroke=\"{color ?? InkColor}\" stroke-width=\"{Number(width)}\"";
     private static string Opacity(float opacity) => opacity >= 1 ? "" : $" opacity=\"{Math.Round(opacity, 2).ToString(CultureInfo.InvariantCulture)}\"";
     private static string Number(float number) => (Math.Round(number, 1) + 0.0).ToString(CultureInfo.InvariantCulture);
 

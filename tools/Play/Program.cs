@@ -1,10 +1,12 @@
 using Logic.Core;
+using Logic.DevConsole;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Simulation;
 
 // Plays the game without a window and prints how it goes:
 // dotnet run -c Release --project tools/Play -- --hours 3 --seed 1 --clicks 5 --rows 20 --display phone
+// Commands of the developer console can prepare the game: --commands "add gold 1e30; levels; nextZone"
 var arguments = new LaunchArguments(args);
 double hours = Read("hours", 1);
 double clicksPerSecond = Read("clicks", 5);
@@ -16,6 +18,7 @@ try
     Log.Write = _ => { };
     var game = SimulatedGame.Create((int)Read("seed", 1), folder, args);
     game.Start();
+    RunCommands();
     using var player = new ScriptedPlayer(clicksPerSecond);
 
     Console.WriteLine($"{"time",9} {"zone",5} {"gold",9} {"heroes/s",9} {"click",9}  bought");
@@ -32,6 +35,15 @@ finally
 }
 
 double Read(string name, double standard) => double.TryParse(arguments.Get(name), out double value) ? value : standard;
+
+void RunCommands()
+{
+    if (arguments.Get("commands") is not { } commands)
+        return;
+    Commands.Init();
+    GameConsole.Print = GameConsole.Warning = Console.WriteLine;
+    GameConsole.ProcessInput(commands);
+}
 
 static void PrintRow(TimeSpan time, ScriptedPlayer player)
 {

@@ -50,6 +50,7 @@ public sealed class WorldTraveller
     private void Leave()
     {
         _buyer.Remember();
+        Controllers.itemsController.SalvageAllJunk();
         _ascensionsWithoutRecord = Save.highestFinishedZone > _record * 1.02 ? 0 : _ascensionsWithoutRecord + 1;
         _record = Math.Max(_record, Save.highestFinishedZone);
         if (_ascensionsWithoutRecord >= 3 && IsTranscensionWorthIt())

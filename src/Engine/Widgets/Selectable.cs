@@ -36,7 +36,7 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     private bool _isPressed;
     private bool _isSelected;
 
-    /// <summary>Off: refuses the player and shows it.</summary>
+    /// <summary>Off: refuses the player and shows it. Below a group that is off it refuses, too, but looks as ever.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Its own switch and those of all groups above.</summary>
@@ -62,7 +62,8 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     public Selectable? Right { get; set; }
 
     public SelectableState State =>
-        !IsInteractable ? SelectableState.Disabled
+        !Interactable ? SelectableState.Disabled
+        : !IsInteractable ? SelectableState.Normal
         : _isPressed ? SelectableState.Pressed
         : _isHovered ? SelectableState.Hovered
         : _isSelected ? SelectableState.Selected

@@ -17,6 +17,7 @@ public sealed class SmallViewTests : ClientTest
     public void More_rubies_are_offered_everywhere_but_in_the_shop()
     {
         Play(new UserDataModel());
+        Platform.SetInAppPurchaseHandler(new OpenStore());
         var view = new RubyPurchaseUIController
         {
             promptText = Labels.Body(),
@@ -48,6 +49,14 @@ public sealed class SmallViewTests : ClientTest
             Host.MovePointer(view.mouseTarget.Object);
             Host.Step();
         }
+    }
+
+    private sealed class OpenStore : IInAppPurchaseHandler
+    {
+        public bool IsActive() => true;
+        public void BeginPurchase(string itemId) { }
+        public bool CanPurchaseAutoclickers() => false;
+        public string? GetPriceString(uint itemId) => null;
     }
 
     [Fact]

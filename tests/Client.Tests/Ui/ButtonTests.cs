@@ -32,6 +32,43 @@ public sealed class ButtonTests : ClientTest
     }
 
     [Fact]
+    public void The_return_key_clicks_the_selected_button_unless_a_popup_lies_above()
+    {
+        var level = new LevelUpButtonView { entryId = 5, _levelCallback = () => _clicks++ };
+        Host.Click(Host.Show(Buttons.LevelUp("Level", level)));
+        Host.Tap(Key.Return);
+        Assert.Equal(2, _clicks);
+
+        var popup = Host.Show(new SceneObject("Popup"));
+        OpenPopups.Add(popup);
+        Host.Tap(Key.Return);
+        Assert.Equal(2, _clicks);
+
+        var inside = new ButtonView().SetCallback(() => _clicks += 10);
+        popup.Children.Add(Buttons.Primary("Yes", inside, "Yes"));
+        Host.Stage.Selection.Select(inside.Object);
+        Host.Tap(Key.Return);
+        Assert.Equal(12, _clicks);
+    }
+
+    [Fact]
+    public void Only_a_button_that_is_off_looks_like_it()
+    {
+        var view = new ButtonView().SetCallback(() => _clicks++);
+        var group = new Group { IsInteractable = false };
+        var button = Buttons.Primary("Buy", view, "Buy");
+        Host.Show(new SceneObject("Blocked", group) { Children = { button } });
+        var atRest = button.Require<Image>().Picture;
+        Host.Click(button);
+        Assert.Equal((0, atRest), (_clicks, button.Require<Image>().Picture));
+
+        group.IsInteractable = true;
+        view.Disable();
+        Host.Step();
+        Assert.NotEqual(atRest, button.Require<Image>().Picture);
+    }
+
+    [Fact]
     public void A_button_switched_off_before_it_shows_stays_off()
     {
         var view = new ButtonView();
@@ -42,12 +79,16 @@ public sealed class ButtonTests : ClientTest
     }
 
     [Fact]
-    public void A_button_that_vanishes_under_the_pointer_takes_the_finger_cursor_along()
+    public void The_finger_cursor_shows_only_over_a_button_that_is_there_and_on()
     {
         var view = new ButtonView();
         var button = Host.Show(Buttons.Primary("Buy", view, "Buy"));
         Host.MovePointer(button);
         Host.Step();
+        Assert.True(UIFuncs.showPointerCursor);
+        view.Disable();
+        Assert.False(UIFuncs.showPointerCursor);
+        view.Enable();
         Assert.True(UIFuncs.showPointerCursor);
         view.Hide();
         Assert.False(UIFuncs.showPointerCursor);

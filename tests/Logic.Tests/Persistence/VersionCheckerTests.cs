@@ -84,7 +84,8 @@ public sealed class VersionCheckerTests : LogicTest
         Restart();
         Game.LoadStaticData();
         Game.Instance.Init();
-        Machine.Requests.ForEach(request => request.Fail());
+        foreach (var request in Machine.Requests.ToArray())
+            request.Fail();
         Machine.Requests.Clear();
         return Controllers.userDataController.GetUserDataModel();
     }

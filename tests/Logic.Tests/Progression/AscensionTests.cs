@@ -74,7 +74,7 @@ public sealed class AscensionTests : LogicTest
         string[] workedOut = transcends
             ? ["transcendent", "numberOfTranscensions", "transcensionTimestamp", "ancientSouls", "ancientSoulsTotal", "heroSoulsSacrificed", "ancients"]
             : ["numAscensionsThisTranscension", "totalHeroSoulsFromAscensions", "heroSouls", "goldSacrificedInWorldResets",
-                "dpsSacrificedInWorldResets", "worldGoldBonus", "titanDamage"];
+                "dpsSacrificedInWorldResets", "worldGoldBonus", "titanDamage", "items"];
         Machine.Display = display;
         var fresh = ReadMembers(Play(new()));
         var save = PlayUntilReady(new());

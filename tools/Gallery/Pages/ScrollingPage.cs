@@ -12,7 +12,7 @@ static class ScrollingPage
         Sheet.Specimen("Scroll area", "Turn the wheel, drag the list or the bar. The bar says which end is 0.", List(), 1.3f),
         Sheet.Stack(16,
             Sheet.Specimen("Mask", "Cuts off drawing and pointer alike, with round corners if wanted.", Masked()),
-            Sheet.Specimen("Group", "Fades and disables everything below at once.", Groups())));
+            Sheet.Specimen("Group", "Fades everything below at once, or refuses the player there.", Groups())));
 
     public static void Play(HeadlessHost host)
     {
@@ -66,7 +66,7 @@ static class ScrollingPage
 
     private static SceneObject Groups() => new("Groups", new Row { Spacing = 16, Align = Align.Middle })
     {
-        Children = { Card("Alpha 1", new Group()), Card("Alpha 0.4", new Group { Alpha = 0.4f }), Card("Disabled", new Group { IsInteractable = false }) },
+        Children = { Card("Alpha 1", new Group()), Card("Alpha 0.4", new Group { Alpha = 0.4f }), Card("Refuses", new Group { IsInteractable = false }) },
     };
 
     private static SceneObject Card(string title, Group group) => new(title, group, new Shape { Color = Sheet.Violet, Radius = 10 }, new Column { Padding = 12, Spacing = 10, Align = Align.Middle })

@@ -5,14 +5,14 @@ using Logic.Persistence;
 
 namespace Client.Ui;
 
-/// <summary>A button with a label, a click sound and something to do.</summary>
+/// <summary>
+/// A button with a label, a click sound and something to do. Whether it is on, pointed at or selected is known to the
+/// engine's <see cref="Button"/> on the same object.
+/// </summary>
 public class ButtonView : UIEventHandler
 {
     private MobileButtonScaler? _scaler;
-    private bool _isMouseOverView;
-    private bool _enabled = true;
     private bool _hasFingerCursor;
-    private bool _isMobile;
 
     public SceneObject? TextObject;
 
@@ -27,6 +27,8 @@ public class ButtonView : UIEventHandler
 
     /// <summary>0 plays nothing.</summary>
     public uint soundId = SoundIds.Click;
+
+    private Button Button => Object.Get<Button>() ?? Object.Add(new Button { Transition = Transition.None });
 
     public ButtonView SetText(string text)
     {
@@ -48,7 +50,7 @@ public class ButtonView : UIEventHandler
 
     public ButtonView Enable()
     {
-        _enabled = true;
+        Button.Interactable = true;
         if (!_hasFingerCursor)
             UIFuncs.ShowFingerCursorOnMouseOver(this);
         _hasFingerCursor = true;
@@ -58,7 +60,7 @@ public class ButtonView : UIEventHandler
 
     public ButtonView Disable()
     {
-        _enabled = false;
+        Button.Interactable = false;
         if (_hasFingerCursor)
             UIFuncs.DisableFingerCursorOnMouseOver(this);
         _hasFingerCursor = false;
@@ -69,7 +71,7 @@ public class ButtonView : UIEventHandler
 
     public void Toggle(bool isEnabled)
     {
-        if (isEnabled == _enabled)
+        if (isEnabled == Button.Interactable)
             return;
         if (isEnabled)
             Enable();
@@ -89,18 +91,15 @@ public class ButtonView : UIEventHandler
         if (hideButtonOnKidFriendlyMode && Platform.IsKidFriendlyModeEnabled())
             Hide();
         base.Init();
-        _isMobile = Platform.IsMobileDisplay();
+        bool isMobile = Platform.IsMobileDisplay();
         _scaler = new MobileButtonScaler(this);
-        if (!_isMobile)
-        {
-            AddListener(UIEventType.MouseEnter, _ => _isMouseOverView = true);
-            AddListener(UIEventType.MouseExit, _ => _isMouseOverView = false);
-        }
-        if (_isMobile || scaleButtonOnPress)
+        // Where nothing points, a button shows by its size alone that it is pressed.
+        Button.Enabled = !isMobile;
+        if (isMobile || scaleButtonOnPress)
         {
             AddListener(UIEventType.LeftButtonDown, _ =>
             {
-                if (_enabled)
+                if (Button.Interactable)
                     _scaler.HandlePointerDown(scaleButtonOnPress);
             });
             AddListener(UIEventType.LeftButtonUp, _ => _scaler.HandlePointerUp(scaleButtonOnPress));
@@ -108,22 +107,15 @@ public class ButtonView : UIEventHandler
         }
         AddListener(UIEventType.LeftClick, _ => HandleClick());
         // Its maker may have switched it off before it came onto the stage.
-        if (_enabled)
+        if (Button.Interactable)
             Enable();
         else
             Disable();
     }
 
-    protected override void Teardown()
-    {
-        base.Teardown();
-        if (_isMouseOverView)
-            UIFuncs.HideFingerCursor();
-    }
-
     private void HandleClick()
     {
-        if (!_enabled)
+        if (!Button.Interactable)
             return;
         if (soundId != 0)
             AudioEvents.PlaySFX(soundId);
@@ -132,12 +124,7 @@ public class ButtonView : UIEventHandler
 
     private void Redraw()
     {
-        if (Object.Get<Button>() is { } button)
-        {
-            button.Enabled = !_isMobile;
-            button.Interactable = _enabled;
-        }
         if (DisableOverlay != null)
-            DisableOverlay.Active = !_enabled;
+            DisableOverlay.Active = !Button.Interactable;
     }
 }

@@ -65,7 +65,7 @@ public sealed class LevelUpButtonView : ButtonView
     protected override void OnStarted()
     {
         AddListener(UIEventType.LeftButtonDown, _ => Press());
-        AddListener(UIEventType.LeftClick, _ => Release());
+        AddListener(UIEventType.LeftClick, e => Release(isHeld: e.eventData != null));
         AddListener(UIEventType.MouseExit, _ => Reset());
     }
 
@@ -81,7 +81,7 @@ public sealed class LevelUpButtonView : ButtonView
     {
         if (_state == LevelButtonState.Idle || entryId != _pressedEntryId)
             return;
-        if (!InputChecker.pointerDown)
+        if (!InputChecker.pointerDown || !Stage.Pointer.IsPressing(Object))
         {
             Reset();
             return;
@@ -102,9 +102,10 @@ public sealed class LevelUpButtonView : ButtonView
             _pressedEntryId = entryId;
     }
 
-    private void Release()
+    /// <param name="isHeld">Off: a key stands for the whole click.</param>
+    private void Release(bool isHeld)
     {
-        if (_state == LevelButtonState.Pressed)
+        if (!isHeld || _state == LevelButtonState.Pressed)
             _levelCallback?.Invoke();
         Reset();
     }

@@ -12,6 +12,18 @@ public static class OpenPopups
 
     public static int Count => _open.Count;
     public static SceneObject? Topmost => _open.LastOrDefault();
+    public static IReadOnlyList<SceneObject> All => _open;
+
+    /// <summary>The object belongs to something that has to wait until a popup closes.</summary>
+    public static bool AreAbove(SceneObject item)
+    {
+        if (Topmost is not { } popup)
+            return false;
+        for (var at = item; at != null; at = at.Parent)
+            if (at == popup)
+                return false;
+        return true;
+    }
 
     public static void Add(SceneObject popup) => _open.Add(popup);
     public static void Remove(SceneObject popup) => _open.Remove(popup);

@@ -23,15 +23,27 @@ public static class UIFuncs
 
     public static void ShowFingerCursorOnMouseOver(Component component) => ShowFingerCursorOnMouseOver(component.Object);
 
-    public static void ShowFingerCursorOnMouseOver(SceneObject target) => target.GetOrAdd<UIEventHandler>()
-        .AddListener(UIEventType.MouseEnter, OnMouseEnter)
-        .AddListener(UIEventType.MouseExit, OnMouseExit);
+    public static void ShowFingerCursorOnMouseOver(SceneObject target)
+    {
+        target.GetOrAdd<UIEventHandler>().AddListener(UIEventType.MouseEnter, OnMouseEnter).AddListener(UIEventType.MouseExit, OnMouseExit);
+        if (target.IsOnStage && target.Stage.Pointer.IsOver(target))
+            ShowFingerCursor(target.Id);
+    }
 
     public static void DisableFingerCursorOnMouseOver(Component component) => DisableFingerCursorOnMouseOver(component.Object);
 
-    public static void DisableFingerCursorOnMouseOver(SceneObject target) => target.Get<UIEventHandler>()?
-        .RemoveListener(UIEventType.MouseEnter, OnMouseEnter)
-        .RemoveListener(UIEventType.MouseExit, OnMouseExit);
+    public static void DisableFingerCursorOnMouseOver(SceneObject target)
+    {
+        target.Get<UIEventHandler>()?.RemoveListener(UIEventType.MouseEnter, OnMouseEnter).RemoveListener(UIEventType.MouseExit, OnMouseExit);
+        HideFingerCursorOf(target);
+    }
+
+    /// <summary>What goes off or vanishes under the pointer leaves no finger behind.</summary>
+    public static void HideFingerCursorOf(SceneObject target)
+    {
+        if (lastPointerId == target.Id)
+            HideFingerCursor();
+    }
 
     public static void RebuildLayout(SceneObject? target) => target?.Box.RebuildNow();
 

@@ -1,10 +1,14 @@
 using Engine.Inputs;
 using Engine.Scenes;
+using Engine.Widgets;
 
 namespace Client.Ui;
 
-/// <summary>Tells listeners what the pointer does to its object, by kind of event and mouse button.</summary>
-public class UIEventHandler : Component, IHoverTarget, IPressTarget
+/// <summary>
+/// Tells listeners what the pointer does to its object, by kind of event and mouse button. The Return key on the
+/// selected object is a left click without a pointer.
+/// </summary>
+public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarget
 {
     private readonly ButtonEventHandler _buttonDown = new(UIEventType.LeftButtonDown, UIEventType.RightButtonDown, UIEventType.MiddleButtonDown);
     private readonly ButtonEventHandler _buttonUp = new(UIEventType.LeftButtonUp, UIEventType.RightButtonUp, UIEventType.MiddleButtonUp);
@@ -52,7 +56,11 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
         _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
     }
 
-    public virtual void PointerPressed(PointerEvent pointer) => _buttonDown.HandleEvent(pointer, Object, this);
+    public virtual void PointerPressed(PointerEvent pointer)
+    {
+        if (Group.AllowsInteraction(Object))
+            _buttonDown.HandleEvent(pointer, Object, this);
+    }
 
     public virtual void PointerReleased(PointerEvent pointer)
     {
@@ -60,7 +68,17 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
             _buttonUp.HandleEvent(pointer, Object, this);
     }
 
-    public virtual void PointerClicked(PointerEvent pointer) => _buttonClick.HandleEvent(pointer, Object, this);
+    public virtual void PointerClicked(PointerEvent pointer)
+    {
+        if (Group.AllowsInteraction(Object))
+            _buttonClick.HandleEvent(pointer, Object, this);
+    }
+
+    public void Submitted()
+    {
+        if (Group.AllowsInteraction(Object) && !OpenPopups.AreAbove(Object))
+            _buttonClick.HandleLeftClick(Object, this);
+    }
 
     /// <summary>Once, when the component is created.</summary>
     protected virtual void Init() { }
@@ -77,10 +95,5 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget
     protected sealed override void OnCreated() => Init();
     protected sealed override void OnDestroyed() => Teardown();
 
-    /// <summary>A button that vanishes under the pointer leaves no finger cursor behind.</summary>
-    protected override void OnDisabled()
-    {
-        if (UIFuncs.lastPointerId == Object.Id)
-            UIFuncs.HideFingerCursor();
-    }
+    protected override void OnDisabled() => UIFuncs.HideFingerCursorOf(Object);
 }

@@ -67,10 +67,9 @@ public static class Buttons
     /// <summary>A button of any frame set around a face of your own. Its texts take the colour that the ground asks for.</summary>
     public static SceneObject Make(string name, string frame, ButtonView view, SceneObject face)
     {
-        var button = new Button { Transition = Transition.None };
         // The lip at the bottom does not count for the middle.
         var inside = new Stack { Padding = new Edges(10, 6, 10, 10) };
-        return new(name, Frames.Of(frame), button, view, new ButtonLook(frame, face), inside) { Children = { face } };
+        return new(name, Frames.Of(frame), new Button { Transition = Transition.None }, view, new ButtonLook(frame, face), inside) { Children = { face } };
     }
 
     private static SceneObject WithText(string name, string frame, ButtonView view, string text, SKColor color)

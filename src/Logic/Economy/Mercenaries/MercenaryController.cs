@@ -4,64 +4,87 @@ using Logic.Persistence;
 
 namespace Logic.Economy;
 
-/// <summary>Mercenaries and their quests. None can be hired yet.</summary>
+/// <summary>Mercenaries, five at most. They go on quests by themselves, and some don't come back.</summary>
 public sealed partial class MercenaryController : BaseController
 {
-    public MercenaryController(MercenariesModel mercenaryModel) { }
+    public const int MAX_MERCENARIES = 5;
 
-    public bool CanAccessMercenaries() => false;
-    public bool CanSeeMercenariesInGame() => false;
-    public bool CanTeaseMercenaries() => false;
-    public bool CanHireMercenary() => false;
-    public int GetEffectiveMercCount() => 0;
-    public int GetMercenaryCount() => 0;
-    public MercenaryModel[] GetMercenaries() => [];
-    public MercenaryModel? GetMercenary(uint slotID) => null;
-    public MercenaryModel? HireMercenary() => null;
-    public int GetNumMercenariesRecentlyHired() => 0;
-    public void ClearMercenaryPurchaseLog() { }
-    public void UpdateRecruitmentTimer() { }
-    public long GetElapsedRecruitTime(long timestamp) => -1;
-    public int GetMercenaryCreationIndex(MercenaryModel merc) => -1;
-    public void ReduceMercenaryQuestTime(double hours) { }
-    public void ShowMercenaryNotifications() { }
-    public bool HasSentMercenariesOnQuests() => false;
-    public bool CheckUpdate() => false;
-    public void MarkUpdatesAsChecked() { }
-    public void HandleRerollQuests() { }
+    /// <summary>From here on mercenaries are talked about, whether there are any or not.</summary>
+    private const int TeaseZone = 138;
 
-    public MercenaryModel? AddRandomMercenary() => null;
-    public void GetNewMercenaryFromRecruitTimer(long timestamp) { }
-    public void StopRecruitTime() { }
-    public bool DeleteMercenaryFromSlot(uint slotID) => false;
-    public bool DismissMercenary(MercenaryModel merc) => false;
-    public bool DismissMercenary(uint slotId) => false;
-    public bool IsDead(MercenaryModel merc) => false;
-    public long GetDeathTime(MercenaryModel merc) => 0;
-    public long GetReviveCost(MercenaryModel merc) => 0;
-    public bool Revive(MercenaryModel merc, bool useBonusLives) => false;
-    public bool ReviveMercWithCandyCane(MercenaryModel merc) => false;
-    public void Bury(MercenaryModel merc) { }
-    public void RerollMercenaryName(MercenaryModel mercenary, bool useLabelMaker) { }
-    public MercenaryModel? GetMercenaryByCreationIndex(uint creationIndex) => null;
-    public string GetLevelTitle(MercenaryModel merc) => "";
-    public string GetStatsDescriptionText(MercenaryModel merc) => "";
-    public float GetTotalBonusStats(MercenaryModel merc) => 0;
-    public float GetBonusSkills(MercenaryModel merc) => 0;
+    private readonly MercenariesModel _model;
 
-    public List<MercenaryQuestModel> GetAvailableQuests() => [];
-    public long GetRerollQuestsCost() => 0;
-    public void StartQuest(MercenaryModel merc, MercenaryQuestModel quest) { }
-    public void StartQuest(MercenaryModel merc, int rewardType, float rewardQty, float goldRewardQty, long duration, float successChance) { }
-    public bool CanStartQuest(MercenaryModel merc) => false;
-    public bool IsInMiddleOfQuest(MercenaryModel merc) => false;
-    public float GetProgressNumberNormalized(MercenaryModel merc) => 0;
-    public float GetProgressNumber(MercenaryModel merc) => 0;
-    public float GetRemainingTime(MercenaryModel merc) => 0;
-    public bool HasFinishedQuest(MercenaryModel merc) => false;
-    public float GetTotalReward(MercenaryModel merc, int rewardType, float baseReward) => 0;
-    public BigNumber GetTotalGoldReward(MercenaryModel merc, float baseReward) => 0;
-    public BigNumber GetTotalSoulReward(MercenaryModel merc, float baseReward) => 0;
-    public string GetRewardDescriptionText(MercenaryModel merc, int rewardType, float baseReward) => "";
-    public string GetRewardDescriptionText(MercenaryModel merc) => "";
+    /// <summary>The oldest first; null after every change.</summary>
+    private MercenaryModel[]? _orderedMercs;
+
+    public MercenaryController(MercenariesModel mercenaryModel)
+    {
+        _model = mercenaryModel;
+        _prevTimestamp = Now;
+    }
+
+    public override void Init() => CheckMercQuestionOptionsValid();
+
+    private static long Now => ServerTimeKeeper.instance.timestamp;
+
+    public bool CanAccessMercenaries() => Controllers.userDataController.GetNumAscensionsThisTranscension() > 0;
+
+    public bool CanSeeMercenariesInGame() => CanTeaseMercenaries() || (Platform.IsDesktopDisplay()
+        ? CanAccessMercenaries()
+        : Controllers.userDataController.GetNumWorldResets() >= 1);
+
+    public bool CanTeaseMercenaries() => Controllers.userDataController.GetHighestFinishedZonePersist() > TeaseZone;
+    public bool CanHireMercenary() => CanAccessMercenaries() && GetEffectiveMercCount() < MAX_MERCENARIES;
+
+    /// <summary>Counts those too whom others are out to recruit.</summary>
+    public int GetEffectiveMercCount() => GetMercenaryCount() + CountRecruiters();
+
+    private int CountRecruiters()
+    {
+        int recruiters = 0;
+        foreach (var mercenary in _model.mercenaries.Values)
+        {
+            if (mercenary.lastQuestRewardType == REWARD_TYPE_MERCENARY)
+                recruiters++;
+        }
+        return recruiters;
+    }
+
+    public int GetMercenaryCount() => _model.mercenaries.Count;
+    public MercenaryModel[] GetMercenaries() => [.. _model.mercenaries.Values];
+    public MercenaryModel? GetMercenary(uint slotID) => _model.mercenaries.GetValueOrDefault(slotID);
+
+    // Panels show them in the order in which they came.
+
+    /// <returns>-1 for one who has left.</returns>
+    public int GetMercenaryCreationIndex(MercenaryModel merc) => Array.IndexOf(InOrder, merc);
+
+    public MercenaryModel? GetMercenaryByCreationIndex(uint creationIndex) =>
+        creationIndex < InOrder.Length ? InOrder[creationIndex] : null;
+
+    private MercenaryModel[] InOrder => _orderedMercs ??= [.. _model.mercenaries.Values.OrderBy(merc => merc.createTime)];
+
+    /// <returns>False when the slot was empty.</returns>
+    public bool DismissMercenary(uint slotId) => GetMercenary(slotId) is { } mercenary && DismissMercenary(mercenary);
+
+    public bool DismissMercenary(MercenaryModel merc)
+    {
+        if (!DeleteMercenaryFromSlot(merc.slotId))
+            return false;
+        Save.mercenaryCount--;
+        MercenaryEvents.MercenaryDismissed(merc);
+        return true;
+    }
+
+    /// <summary>When the last one is gone, the next recruit sets out.</summary>
+    public bool DeleteMercenaryFromSlot(uint slotID)
+    {
+        _orderedMercs = null;
+        bool wasTaken = _model.mercenaries.Remove(slotID);
+        if (_model.mercenaries.Count == 0 && _model.hasGivenOneFreeRecruit)
+            _model.startRecruitTime = Now;
+        return wasTaken;
+    }
+
+    private static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
 }

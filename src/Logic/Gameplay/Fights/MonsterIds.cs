@@ -6,7 +6,7 @@ public static class MonsterIds
     /// <summary>An ordinary one, to estimate by.</summary>
     public const uint DEFAULT = 1;
 
-    /// <summary>Clickables pay as if this one had been killed.</summary>
+    /// <summary>Clickables and dead mercenaries pay as if this one had been killed.</summary>
     public const uint CLICKABLE_REFERENCE = 2;
 
     public const uint CHRISTMAS = 71;

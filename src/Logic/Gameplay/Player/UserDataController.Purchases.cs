@@ -16,6 +16,7 @@ public sealed partial class UserDataController
     public void RecordInAppPurchase(string itemId)
     {
         _userData.totalInAppPurchases++;
+        _userData.lastPurchaseTime = Now;
         if (Describe(itemId) is not { } purchase)
             return;
         purchase.timeOfPurchase = Now;

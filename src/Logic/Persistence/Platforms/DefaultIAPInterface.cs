@@ -5,11 +5,11 @@ namespace Logic.Persistence;
 /// <summary>Stands in where there is no store: developers get what they ask for, nobody else gets anything.</summary>
 public sealed class DefaultIAPInterface : IInAppPurchaseHandler
 {
-    public bool IsActive() => true;
+    public bool IsActive() => Platform.IsDebugMode();
 
     public void BeginPurchase(string itemId)
     {
-        if (Platform.IsDebugMode())
+        if (IsActive())
             Controllers.shopPurchaseController.ProcessInAppPurchaseReward(itemId);
     }
 

@@ -1,0 +1,7 @@
+using Logic.Texts;
+
+namespace Logic.Economy;
+
+/// <param name="chance">Its weight among all rarities.</param>
+/// <param name="multiplier">By how much the mercenary's talent counts.</param>
+public readonly record struct MercenaryRarity(int color, int bgColor, uint chance, float multiplier, GameText name);

@@ -1,0 +1,7 @@
+using Logic.Texts;
+
+namespace Logic.Economy;
+
+/// <param name="multiplier">What a relic of this rarity is worth when it is salvaged.</param>
+/// <param name="chance">Its weight among all rarities.</param>
+public readonly record struct ItemRarity(float multiplier, uint chance, uint color, uint bgColor, GameText name);

@@ -1,0 +1,52 @@
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Logic.Economy;
+
+/// <summary>What a purchase has brought.</summary>
+public record struct PurchaseResult(string itemId)
+{
+    /// <summary>There is such an item, and its goods are the player's now.</summary>
+    public bool itemConsumed;
+
+    /// <summary>It was paid with real money.</summary>
+    public bool isIAP;
+
+    /// <summary>A phone shows the message too.</summary>
+    public bool showIfMobile;
+
+    /// <summary>For the player.</summary>
+    public string? message;
+
+    public BigNumber numPurchased = 1;
+    public TimelapseInfo? timelapseInfo;
+
+    public void GrantGildedHeroes(int amount, bool dispatchPurchaseEvent)
+    {
+        numPurchased += amount;
+        var gilds = Controllers.heroesController.GetRandomPurchasedGoldenHeroes(amount);
+        Controllers.heroesController.AddGildLevels(gilds);
+
+        var save = Controllers.userDataController.GetUserDataModel();
+        save.extraGildsAwarded += gilds.Values.Sum();
+        save.purchasedGilds += gilds.Values.Sum();
+        if (dispatchPurchaseEvent)
+            HeroEvents.EpicHeroesPurchased(gilds);
+    }
+
+    public void GrantRelics(int totalRelics, bool dispatchPurchaseEvents)
+    {
+        numPurchased += totalRelics;
+        Controllers.itemsController.BuyAscensionItems(totalRelics, dispatchPurchaseEvents);
+    }
+
+    public void HandleTimelapse(float hours)
+    {
+        timelapseInfo = Controllers.timelapseController.DoTimelapse(hours, false);
+        numPurchased = timelapseInfo.goldGained;
+        message = Controllers.timelapseController.DescribeTimelapse(timelapseInfo);
+    }
+
+    public readonly void HandleFasterMonsterRespawn(int value) =>
+        Controllers.fasterMonsterRespawnController.AddFasterRespawns(value);
+}

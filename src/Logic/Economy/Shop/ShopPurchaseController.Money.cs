@@ -1,0 +1,124 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Economy;
+
+/// <summary>
+/// What real money has bought: rubies and autoclickers from the store, and offers. The goods and the store's number for
+/// the purchase go into the same save, so a purchase that the store reports twice is granted once.
+/// </summary>
+public sealed partial class ShopPurchaseController
+{
+    private const int MostInOffer = 1000;
+    private const int MostCurrencyInOffer = 1_000_000;
+
+    public OrderData? GetOrderForItemId(string itemId) => StaticData.GetData<OrderData>(order => order.itemId == itemId);
+
+    public string GetPriceString(uint itemId) =>
+        StaticData.GetData<OrderData>(itemId) is { } order ? PriceBook.GetPriceString(order) ?? "" : "";
+
+    /// <summary>Grants what the store has sold.</summary>
+    /// <param name="transactionId">The store's own for this purchase; empty for a store that keeps none.</param>
+    /// <returns>
+    /// True when the goods are in the written save, and the store may close the purchase. Otherwise it has to report it
+    /// again later.
+    /// </returns>
+    public bool ProcessInAppPurchaseReward(string itemID, string transactionId = "")
+    {
+        if (!Save.purchaseHashes.ContainsKey(transactionId))
+        {
+            Controllers.ClearSessionPurchaseHistory();
+            var result = GrantPurchase(itemID);
+            if (!result.itemConsumed)
+            {
+                Log.Write($"Nobody knows what was bought as '{itemID}'.");
+                return false;
+            }
+            if (transactionId != "")
+                Save.purchaseHashes[transactionId] = true;
+            if (result.isIAP)
+                AnnounceMoneyPurchase(result);
+            else
+                AnnounceRubyPurchase(result, GetItemRubyCost(itemID));
+        }
+        return SaveManager.SaveAndWait().status == SaveDataResult.SUCCESS;
+    }
+
+    private static PurchaseResult GrantPurchase(string itemId)
+    {
+        var result = ConsumeItem(itemId, 1, true);
+        if (!result.itemConsumed)
+            result = HandleIAPForOrders(itemId);
+        return result.itemConsumed ? result : HandleOfferFromServer(itemId);
+    }
+
+    private static void AnnounceMoneyPurchase(PurchaseResult result)
+    {
+        if (Controllers.userDataController.GetTotalInAppPurchases() == 0)
+            GameEvents.FirstIAPCompleted(result.itemId, result.numPurchased);
+        Controllers.userDataController.RecordInAppPurchase(result.itemId);
+        Controllers.offersController.EndPurchase(result.itemId);
+        GameEvents.PurchasedItemWithMoney(result.itemId, result.numPurchased);
+        AudioEvents.PlaySFX(PurchaseSound);
+    }
+
+    private static PurchaseResult HandleIAPForOrders(string itemId)
+    {
+        var result = new PurchaseResult(itemId);
+        if (Controllers.shopPurchaseController.GetOrderForItemId(itemId) is not { } order)
+            return result;
+
+        switch (order.purchaseType)
+        {
+            case IAPItemIds.RUBIES:
+                Controllers.rubiesController.AddRubies(order.credits, RubiesOrigin.ShopPurchase);
+                break;
+            case IAPItemIds.AUTOTAPPER:
+                Controllers.autoClickController.AddIAPAutoclickers(1);
+                break;
+        }
+        Controllers.tracker.LogRevenue(order.priceUsdCents, itemId);
+        GameEvents.RevenueEarned(order.priceUsdCents / 100.0);
+        result.itemConsumed = result.isIAP = true;
+        return result;
+    }
+
+    private static PurchaseResult HandleOfferFromServer(string itemId)
+    {
+        var result = new PurchaseResult(itemId);
+        if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) is not { } offer)
+            return result;
+
+        foreach (var (reward, amount) in offer.rewards)
+            GrantReward(reward, (int)Math.Round(amount));
+        GameEvents.RevenueEarned(offer.price / 100.0);
+        Controllers.offersController.LogOfferPurchased(offer.id ?? "");
+        // By the time the store answers there can be another one.
+        if (Controllers.offersController.GetCurrentOffer()?.id == offer.id)
+            Controllers.offersController.ClearCurrentOffer();
+        result.itemConsumed = result.isIAP = true;
+        return result;
+    }
+
+    /// <summary>What has become of no use since the offer was made is paid out in rubies.</summary>
+    private static void GrantReward(string itemId, int amount)
+    {
+        int useful = Math.Min(amount, Math.Max(0, GetRoomFor(itemId)));
+        if (useful > 0)
+            ConsumeItem(itemId, useful, false);
+        if (useful < amount)
+            Controllers.rubiesController.PurchaseRubies((amount - useful) * GetWorth(itemId), RubiesOrigin.OfferPurchase);
+    }
+
+    private static long GetWorth(string itemId) => FindSkin(itemId)?.mobileRubyPrice ?? _rubyCosts.GetValueOrDefault(itemId);
+
+    /// <summary>Whether all that an offer promises can be given. It comes from a server, which can be wrong.</summary>
+    internal static bool CanGrant(OfferModel offer) => offer.rewards.Count > 0 && offer.rewards.All(reward =>
+    {
+        bool isCurrency = reward.Key is IAPItemIds.RUBIES or RubyItemIds.HERO_SOUL_X_1;
+        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is { purchasable: true })
+            && Math.Round(reward.Value) >= 1
+            && reward.Value <= (isCurrency ? MostCurrencyInOffer : MostInOffer);
+    });
+}

@@ -1,0 +1,99 @@
+using System.Diagnostics;
+using System.Net.Http.Headers;
+using Server.Hosting;
+
+namespace Server.Tests;
+
+public sealed class ServerHostTests : ServerTest
+{
+    [Fact]
+    public async Task The_time_is_one_whole_number_and_can_be_moved()
+    {
+        var time = new DateTimeOffset(2030, 5, 6, 23, 54, 0, TimeSpan.Zero);
+        Server.Clock.MoveTo(time);
+        var answer = await NewPlayer("ada").PostForm("/timestamp.php", ("rnd", "1"));
+        Assert.InRange((long)Assert.Single(answer.Body!.AsObject()).Value!, time.ToUnixTimeMilliseconds(), time.AddSeconds(30).ToUnixTimeMilliseconds());
+    }
+
+    [Fact]
+    public async Task Requests_go_wrong_on_purpose()
+    {
+        var ada = await NewMember("ada");
+        Server.Faults.Add("/cloud-saves", Faults.LostAnswer, times: 1);
+        Server.Faults.Add("/cloud-saves", Faults.CutConnection, times: 1);
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => ada.Save([1], new { }));
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => ada.Save([2], new { }));
+        Assert.Single((await ada.Get("/cloud-saves")).Data.AsArray());
+
+        Server.Faults.Add("/profile", Faults.Answer(503, """{"message":"Back soon"}"""), times: 1);
+        var answer = await ada.Get("/profile");
+        Assert.Equal((503, "Back soon"), (answer.Status, answer.Message));
+        Server.Faults.Add("/profile", Faults.Slow(TimeSpan.FromMilliseconds(300)), times: 1);
+        long start = Stopwatch.GetTimestamp();
+        await ada.Get("/profile");
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalMilliseconds >= 290);
+
+        Server.Faults.Add("", Faults.WrongType);
+        using var http = new HttpClient();
+        var type = (await http.GetAsync(Server.Address + "/getgameskus.php")).Content.Headers.ContentType;
+        Assert.Equal("text/html", type?.MediaType);
+    }
+
+    [Fact]
+    public async Task What_it_cannot_read_is_answered_with_words()
+    {
+        var ada = NewPlayer("ada");
+        using var nonsense = new StringContent("{ \"code\": ", new MediaTypeHeaderValue("application/json"));
+        var answer = await ada.Send(HttpMethod.Post, "/v2/coupons/redeem", nonsense);
+        Assert.Equal((400, "The server could not read the request."), (answer.Status, answer.Message));
+        Assert.False((bool)(await ada.Post("/clans/getGuildInfo.php", new { uid = "ada" })).Body!["success"]!);
+    }
+
+    [Fact]
+    public async Task Nothing_that_was_answered_is_lost_when_it_is_killed()
+    {
+        var ada = await NewMember("ada");
+        string token = ada.Token!;
+        long id = (long)(await ada.Save([0], new { })).Data["id"]!;
+        await Server.DisposeAsync();
+
+        byte answered = 0;
+        using (var server = StartProcess())
+        {
+            using var http = new HttpClient { BaseAddress = new Uri(Server.Address) };
+            http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Bearer", token);
+            var saving = Task.Run(async () =>
+            {
+                for (byte next = 1; ; next++)
+                {
+                    using var form = new MultipartFormDataContent { { new ByteArrayContent([next]), "file", "x" }, { new StringContent("PUT"), "_method" } };
+                    (await http.PostAsync($"/api/games/vellmoor-1/cloud-saves/{id}", form)).EnsureSuccessStatusCode();
+                    Volatile.Write(ref answered, next);
+                }
+            });
+            while (Volatile.Read(ref answered) < 20)
+                await Task.Delay(5);
+            server.Kill();
+            await server.WaitForExitAsync();
+            await Assert.ThrowsAnyAsync<Exception>(() => saving);
+        }
+
+        await InitializeAsync();
+        var again = NewPlayer("ada");
+        again.Token = token;
+        // The last one may have been written though its answer did not come out any more.
+        Assert.InRange((await again.Get($"/cloud-saves/{id}/file")).Bytes[0], answered, answered + 1);
+    }
+
+    /// <summary>A server of its own process, in the place of the one that was there.</summary>
+    private Process StartProcess()
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
+        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", Server.Address])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        Assert.StartsWith("Serving", process.StandardOutput.ReadLine());
+        return process;
+    }
+}

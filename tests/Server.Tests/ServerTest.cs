@@ -1,0 +1,40 @@
+using Server.Hosting;
+
+namespace Server.Tests;
+
+/// <summary>A server of its own for each test, reached over real HTTP.</summary>
+public abstract class ServerTest : IAsyncLifetime
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("server-test-").FullName;
+    private readonly List<Player> _players = [];
+
+    protected ServerHost Server { get; private set; } = null!;
+
+    protected string DataFolder => _folder;
+
+    public async ValueTask InitializeAsync() =>
+        Server = await ServerHost.StartAsync(new ServerOptions { DataFolder = _folder, PasswordRounds = 100 });
+
+    public async ValueTask DisposeAsync()
+    {
+        GC.SuppressFinalize(this);
+        _players.ForEach(player => player.Dispose());
+        await Server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    protected Player NewPlayer(string name)
+    {
+        var player = new Player(Server, name);
+        _players.Add(player);
+        return player;
+    }
+
+    protected async Task<Player> NewMember(string name)
+    {
+        var player = NewPlayer(name);
+        await player.Register();
+        await player.Verify();
+        return player;
+    }
+}

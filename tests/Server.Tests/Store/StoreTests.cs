@@ -1,0 +1,78 @@
+using System.Text.Json.Nodes;
+
+namespace Server.Tests;
+
+public sealed class StoreTests : ServerTest
+{
+    [Theory]
+    [InlineData("", "EUR", "4.99", "EUR", "5.25")]
+    [InlineData("JP", "", "750", "JPY", "5.00")]
+    [InlineData("", "XXX", "4.99", "USD", "4.99")]
+    public async Task Prices_are_told_in_the_players_money(string country, string currency, string amount, string answered, string usd)
+    {
+        var price = new { amount = "4.99", currency = "USD" };
+        var answer = await NewPlayer("ada").Post(
+            "/prices", new { prices = new[] { price }, expected_country = country, expected_currency = currency });
+        var localized = answer.Data[0]!;
+        Assert.Equal("4.99", (string?)localized["requested"]!["amount"]);
+        Assert.Equal((amount, answered), ((string?)localized["localized"]!["amount"], (string?)localized["localized"]!["currency"]));
+        Assert.Equal(usd, (string?)localized["localized_usd"]!["amount"]);
+    }
+
+    [Fact]
+    public async Task A_purchase_that_is_reported_twice_is_one_purchase_and_its_players_own()
+    {
+        Player ada = NewPlayer("ada"), eve = NewPlayer("eve");
+        var purchase = new
+        {
+            sku = "rubies_5",
+            price = new { amount = "4.99", currency = "USD" },
+            transaction_id = "T1",
+            product_type = "bundle",
+            payment_gateway = "steam",
+        };
+        var first = await ada.Post("/purchases", purchase);
+        Assert.Equal("unverified", (string?)first.Data["validation_status"]);
+        Assert.Equal(first.Text, (await ada.Post("/purchases", purchase)).Text);
+        Assert.Equal(first.Text, (await ada.Get($"/purchases/{first.Data["id"]}")).Text);
+
+        Assert.Equal(404, (await eve.Get($"/purchases/{first.Data["id"]}")).Status);
+        Assert.Equal(409, (await eve.Post("/purchases", purchase)).Status);
+    }
+
+    [Fact]
+    public async Task An_offer_runs_its_time_and_is_not_made_again_once_it_was_bought_or_is_over()
+    {
+        Server.Run("offer", "bundle_a", "499", "24", "rubies=500", "--name", "Chest & more");
+        Server.Run("offer", "bundle_b", "999", "1", "rubies=900");
+        var ada = NewPlayer("ada");
+        async Task<JsonNode?> Ask() => (await ada.Get("/requestoffer.php?gameId=vellmoor&uid=ada&platform=desktop")).Data["offer"];
+
+        var first = (await Ask())!;
+        Assert.Equal(("bundle_a", "Chest & more", 499, 86400), (
+            (string?)first["sku"], (string?)first["name"], (int)first["price"]!, (int)first["duration"]!));
+        Assert.Equal(500, (double)first["rewards"]!["rubies"]!);
+        Assert.Equal(first.ToJsonString(), (await Ask())!.ToJsonString());
+
+        await ada.PostForm("/logevent.php", ("uid", "ada"), ("eventData", $$"""{"eventKey":"purchase","offerId":"{{first["id"]}}"}"""));
+        Assert.Equal("bundle_b", (string?)(await Ask())!["sku"]);
+        Server.Clock.Advance(TimeSpan.FromHours(1));
+        Assert.Null(await Ask());
+
+        var skus = await ada.Get("/getgameskus.php?gameId=vellmoor");
+        Assert.Equal("""{"skus":["bundle_a","bundle_b"]}""", skus.Data.ToJsonString());
+    }
+
+    [Fact]
+    public async Task The_latest_announcement_is_the_one_that_players_read()
+    {
+        var ada = NewPlayer("ada");
+        Assert.Equal(204, (await ada.Get("/announcements/latest")).Status);
+        Server.Run("announce", "Old", "Nothing new.");
+        Server.Run("announce", "New land", "Go and see.", "--button", "Look", "--link", "https://example.org/land");
+        var latest = (await ada.Get("/announcements/latest")).Body!;
+        Assert.Equal(("New land", "https://example.org/land"), ((string?)latest["title"], (string?)latest["link"]));
+        Assert.Equal(204, (await ada.Post(
+            "/announcements/interactions", new { announcement_id = (string?)latest["id"], read_time = 4200, clicked = true, locale = "en" })).Status);
+    }
+}

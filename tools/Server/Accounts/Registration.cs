@@ -1,0 +1,43 @@
+using System.Net.Mail;
+using System.Text.RegularExpressions;
+using Server.Hosting;
+
+namespace Server.Accounts;
+
+/// <summary>What somebody typed to get an account.</summary>
+internal sealed partial record Registration(
+    string? Name, string? Username, string? Email, string? Password, string? PasswordConfirmation, string? DeviceName, bool TermsOfService)
+{
+    private const int LongestEmail = 254;
+
+    /// <summary>Refuses with the first thing that is wrong.</summary>
+    public void Check()
+    {
+        if (!AllowedUsername().IsMatch(Username ?? ""))
+            throw Refusal.WrongInput("username", "A user name has 3 to 30 letters, digits, - or _.");
+        if (Name?.Length > 100)
+            throw Refusal.WrongInput("name", "That name is too long.");
+        if (!IsEmail(Email))
+            throw Refusal.WrongInput("email", "That is no e-mail address.");
+        CheckPassword(Password, PasswordConfirmation);
+        if (!TermsOfService)
+            throw Refusal.WrongInput("terms_of_service", "Please accept the terms of service.");
+    }
+
+    public static void CheckPassword(string? password, string? confirmation)
+    {
+        if (password is null || password.Length < 8)
+            throw Refusal.WrongInput("password", "A password needs at least 8 characters.");
+        if (password.Length > 200)
+            throw Refusal.WrongInput("password", "That password is too long.");
+        if (password != confirmation)
+            throw Refusal.WrongInput("password_confirmation", "The two passwords differ.");
+    }
+
+    public static bool IsEmail(string? text) =>
+        text?.Length <= LongestEmail && MailAddress.TryCreate(text, out var address)
+        && address.Address == text && !text.Any(char.IsWhiteSpace);
+
+    [GeneratedRegex("^[a-zA-Z0-9_-]{3,30}\\z")]
+    private static partial Regex AllowedUsername();
+}

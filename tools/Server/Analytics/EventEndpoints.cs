@@ -1,0 +1,47 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Server.Data;
+using Server.Hosting;
+
+namespace Server.Analytics;
+
+/// <summary>What games report about how they are played, each event once and in the order of its session.</summary>
+internal sealed class EventEndpoints(Database database, ServerClock clock)
+{
+    private const int MostEvents = 1000;
+
+    public void Map(IEndpointRouteBuilder game) => game.MapPost("/v2/events", Keep);
+
+    private IResult Keep(Batch batch, HttpRequest request)
+    {
+        if (batch.Session is null || !Guid.TryParse(batch.Session["id"]?.ToString(), out var id))
+            throw Refusal.WrongInput("session", "The events belong to no session.");
+        var events = batch.Events ?? [];
+        if (events.Length > MostEvents)
+            throw Refusal.WrongInput("events", "Those are too many events at once.");
+
+        string sessionId = id.ToString();
+        using var session = database.Begin();
+        session.Execute(
+            $"""
+            INSERT INTO event_sessions (id, player, description, last_heard_at)
+            VALUES ({sessionId}, {request.GetPlayer()}, {batch.Session.ToJsonString()}, {clock.Now})
+            ON CONFLICT (id) DO UPDATE SET description = excluded.description, last_heard_at = excluded.last_heard_at
+            """);
+        // A batch comes again when its answer was lost.
+        foreach (var one in events)
+        {
+            session.Execute(
+                $"""
+                INSERT OR IGNORE INTO events (id, session_id, name, happened_at, properties)
+                VALUES ({one.Id.ToString()}, {sessionId}, {one.Name ?? ""}, {one.T ?? ""}, {one.Properties?.GetRawText() ?? "{}"})
+                """);
+        }
+        session.Commit();
+        return Results.NoContent();
+    }
+
+    private sealed record Batch(Event[]? Events, JsonObject? Session);
+
+    private sealed record Event(Guid Id, string? Name, string? T, JsonElement? Properties);
+}

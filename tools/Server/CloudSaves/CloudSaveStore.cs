@@ -1,0 +1,91 @@
+using System.Text.Json.Nodes;
+using Server.Data;
+using Server.Hosting;
+
+namespace Server.CloudSaves;
+
+/// <summary>The cloud saves of all accounts. Somebody else's answers like one that is not there.</summary>
+internal sealed class CloudSaveStore(Database database, ServerClock clock)
+{
+    private const int MostOfAnAccount = 50;
+
+    public List<CloudSaveRow> List(long account)
+    {
+        using var session = database.Open();
+        return session.Query($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE account_id = {account} ORDER BY id", CloudSaveRow.Read);
+    }
+
+    public CloudSaveRow Get(long account, long id)
+    {
+        using var session = database.Open();
+        return Find(session, account, id);
+    }
+
+    public byte[] GetFile(long account, long id)
+    {
+        using var session = database.Open();
+        return session.Bytes($"SELECT file FROM cloud_saves WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
+    }
+
+    public CloudSaveRow Create(long account, CloudSaveUpload upload)
+    {
+        using var session = database.Begin();
+        if (session.Number($"SELECT count(*) FROM cloud_saves WHERE account_id = {account}") >= MostOfAnAccount)
+            throw Refusal.WrongInput("file", $"There are {MostOfAnAccount} cloud saves already. Please delete one first.");
+
+        long id = session.Insert(
+            $"""
+            INSERT INTO cloud_saves
+                (account_id, file, filename, platform, game_version, play_time, started_playing_at, metadata, created_at, updated_at)
+            VALUES ({account}, {upload.File}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
+                {upload.StartedPlayingAt}, {upload.Metadata.ToJsonString()}, {clock.Now}, {clock.Now})
+            """);
+        var row = Find(session, account, id);
+        session.Commit();
+        return row;
+    }
+
+    public CloudSaveRow Replace(long account, long id, CloudSaveUpload upload)
+    {
+        using var session = database.Begin();
+        var old = Find(session, account, id);
+        RefuseLostProgress(old.Metadata, upload);
+
+        // Always later than before: the game tells by this time whether a cloud save has changed.
+        long now = Math.Max(clock.Now, old.UpdatedAt.ToUnixTimeMilliseconds() + 1);
+        session.Execute(
+            $"""
+            UPDATE cloud_saves
+            SET file = {upload.File}, filename = {upload.Filename}, platform = {upload.Platform}, game_version = {upload.GameVersion},
+                play_time = {upload.PlayTime}, started_playing_at = {upload.StartedPlayingAt},
+                metadata = {upload.Metadata.ToJsonString()}, updated_at = {now}
+            WHERE id = {id}
+            """);
+        var row = Find(session, account, id);
+        session.Commit();
+        return row;
+    }
+
+    public void Delete(long account, long id)
+    {
+        using var session = database.Open();
+        if (session.Execute($"DELETE FROM cloud_saves WHERE id = {id} AND account_id = {account}") == 0)
+            throw Refusal.NotFound();
+    }
+
+    /// <summary>
+    /// Another machine may have saved here since this one last did. An upload that says what it builds on is refused
+    /// then. One that carries the very state that is here already is a repetition, or only changes the notes.
+    /// </summary>
+    private static void RefuseLostProgress(JsonNode old, CloudSaveUpload upload)
+    {
+        string? state = CloudSaveUpload.GetText(old, "local_timestamp");
+        if (upload.BuildsOn is null || state is null || upload.BuildsOn == state || upload.State == state)
+            return;
+        throw new Refusal(StatusCodes.Status409Conflict, "Another device has saved here in the meantime.") { Reason = "cloud-save:changed" };
+    }
+
+    private static CloudSaveRow Find(Session session, long account, long id) =>
+        session.First($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE id = {id} AND account_id = {account}", CloudSaveRow.Read)
+        ?? throw Refusal.NotFound();
+}

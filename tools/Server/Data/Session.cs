@@ -1,0 +1,94 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Server.Data;
+
+/// <summary>
+/// A few statements that belong together. Values stand in the statement's text, <c>$"... WHERE id = {id}"</c>, and reach
+/// the database apart from it, so no value is ever read as a command.
+/// </summary>
+public sealed class Session : IDisposable
+{
+    private readonly SqliteConnection _connection;
+    private readonly SqliteTransaction? _transaction;
+
+    internal Session(string connectionText, bool isTransaction)
+    {
+        _connection = new SqliteConnection(connectionText);
+        _connection.Open();
+        // The database looks again after a few milliseconds; the library by itself would sleep for much longer.
+        ExecuteScript("PRAGMA busy_timeout = 20000");
+        _transaction = isTransaction ? _connection.BeginTransaction() : null;
+    }
+
+    /// <summary>How many rows it changed.</summary>
+    public int Execute(FormattableString statement)
+    {
+        using var command = Prepare(statement);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>Adds a row and answers its number.</summary>
+    public long Insert(FormattableString statement)
+    {
+        Execute(statement);
+        return Number($"SELECT last_insert_rowid()")!.Value;
+    }
+
+    public List<T> Query<T>(FormattableString statement, Func<Row, T> read)
+    {
+        using var command = Prepare(statement);
+        using var reader = command.ExecuteReader();
+        List<T> rows = [];
+        while (reader.Read())
+            rows.Add(read(new Row(reader)));
+        return rows;
+    }
+
+    public T? First<T>(FormattableString statement, Func<Row, T> read) where T : class =>
+        Query(statement, read).FirstOrDefault();
+
+    public long? Number(FormattableString statement) => GetValue(statement) as long?;
+
+    public string? Text(FormattableString statement) => GetValue(statement) as string;
+
+    public byte[]? Bytes(FormattableString statement) => GetValue(statement) as byte[];
+
+    public bool Exists(FormattableString statement) => GetValue(statement) is not null;
+
+    public void Commit() => _transaction!.Commit();
+
+    public void Dispose()
+    {
+        _transaction?.Dispose();
+        _connection.Dispose();
+    }
+
+    internal void ExecuteScript(string script)
+    {
+        using var command = _connection.CreateCommand();
+        command.Transaction = _transaction;
+        command.CommandText = script;
+        command.ExecuteNonQuery();
+    }
+
+    private object? GetValue(FormattableString statement)
+    {
+        using var command = Prepare(statement);
+        return command.ExecuteScalar();
+    }
+
+    private SqliteCommand Prepare(FormattableString statement)
+    {
+        var command = _connection.CreateCommand();
+        command.Transaction = _transaction;
+        object[] names = new object[statement.ArgumentCount];
+        for (int i = 0; i < names.Length; i++)
+        {
+            names[i] = "@p" + i;
+            command.Parameters.AddWithValue("@p" + i, statement.GetArgument(i) ?? DBNull.Value);
+        }
+        command.CommandText = string.Format(CultureInfo.InvariantCulture, statement.Format, names);
+        return command;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Globalization;
+using System.Text.Json;
+using Logic.Persistence;
+using Server.Data;
+using Server.Rewards;
+
+namespace Server.Hosting;
+
+/// <summary>What whoever runs the server can give to players. It works on the data file, also while the server runs.</summary>
+internal sealed class Commands(Database database, ServerClock clock)
+{
+    public static readonly string Help =
+        $"""
+        coupon CODE REWARD [--message TEXT] [--uses NUMBER] [--days NUMBER]
+        reward EMAIL REWARD... [--message TEXT]
+        offer SKU CENTS HOURS ITEM=AMOUNT... [--name TEXT] [--description TEXT] [--image ADDRESS]
+        announce TITLE TEXT [--button TEXT --link ADDRESS] [--image ADDRESS]
+
+        A reward is TYPE=AMOUNT, with one of these types: {RewardItem.Kinds}.
+        """;
+
+    /// <summary>Answers what it has done.</summary>
+    /// <exception cref="FormatException">The command is wrong. The message tells how it should be.</exception>
+    public string Run(string[] command)
+    {
+        string[] words = [.. command.TakeWhile(word => !word.StartsWith("--", StringComparison.Ordinal))];
+        var options = new LaunchArguments(command);
+        return words switch
+        {
+            ["coupon", var code, var reward] => MakeCoupon(code, RewardItem.Parse(reward), options),
+            ["reward", var email, _, ..] => GiveReward(email, words[2..], options),
+            ["offer", var sku, var cents, var hours, _, ..] => MakeOffer(sku, ReadNumber(cents), ReadNumber(hours), words[4..], options),
+            ["announce", var title, var text] => Announce(title, text, options),
+            _ => throw new FormatException("These are the commands:\n\n" + Help),
+        };
+    }
+
+    private string MakeCoupon(string code, RewardItem reward, LaunchArguments options)
+    {
+        long? uses = options.Has("uses") ? ReadNumber(options.Get("uses")) : null;
+        long? expiry = options.Has("days") ? clock.Time.AddDays(ReadNumber(options.Get("days"))).ToUnixTimeMilliseconds() : null;
+        using var session = database.Open();
+        int made = session.Execute(
+            $"""
+            INSERT OR IGNORE INTO coupons (code, reward, message, uses_left, expires_at)
+            VALUES ({code}, {RewardText.Write([reward])}, {options.Get("message")}, {uses}, {expiry})
+            """);
+        return made > 0 ? $"Players can redeem {code} now." : throw new FormatException($"There is a coupon {code} already.");
+    }
+
+    private string GiveReward(string email, string[] rewards, LaunchArguments options)
+    {
+        string items = RewardText.Write(rewards.Select(RewardItem.Parse));
+        using var session = database.Open();
+        int given = session.Execute(
+            $"""
+            INSERT INTO pending_rewards (account_id, rewards, message, created_at)
+            SELECT id, {items}, {options.Get("message")}, {clock.Now} FROM accounts WHERE email = {email}
+            """);
+        return given > 0 ? $"{email} can claim it now." : throw new FormatException($"There is no account with the address {email}.");
+    }
+
+    private string MakeOffer(string sku, int cents, int hours, string[] items, LaunchArguments options)
+    {
+        string rewards = JsonSerializer.Serialize(items.Select(item => item.Split('=')).ToDictionary(
+            parts => parts[0], parts => ReadNumber(parts.ElementAtOrDefault(1) ?? "")));
+        string name = options.Has("name") ? options.Get("name") : sku;
+        using var session = database.Open();
+        session.Execute(
+            $"""
+            INSERT INTO offers (sku, name, description, image, price, seconds, rewards)
+            VALUES ({sku}, {name}, {options.Get("description")}, {options.Get("image")}, {cents}, {hours * 3600L}, {rewards})
+            """);
+        return $"Players get the offer {name} next.";
+    }
+
+    private string Announce(string title, string text, LaunchArguments options)
+    {
+        string? Read(string name) => options.Has(name) ? options.Get(name) : null;
+        using var session = database.Open();
+        session.Execute(
+            $"""
+            INSERT INTO announcements (title, body, button, link, image, created_at)
+            VALUES ({title}, {text}, {Read("button")}, {Read("link")}, {Read("image")}, {clock.Now})
+            """);
+        return $"Players read \"{title}\" now.";
+    }
+
+    private static int ReadNumber(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0
+            ? number
+            : throw new FormatException($"\"{text}\" is no number above 0.");
+}

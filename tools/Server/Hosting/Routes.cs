@@ -1,0 +1,37 @@
+using Server.Accounts;
+using Server.Analytics;
+using Server.Clans;
+using Server.CloudSaves;
+using Server.Data;
+using Server.News;
+using Server.Rewards;
+using Server.Store;
+
+namespace Server.Hosting;
+
+/// <summary>Who answers what.</summary>
+internal static class Routes
+{
+    public static void Map(
+        IEndpointRouteBuilder site, Database database, ServerClock clock, Throttle throttle, Outbox outbox, ServerOptions options)
+    {
+        var accounts = new AccountStore(database, clock, options.PasswordRounds);
+        var links = new MailLinks(database, clock, throttle, outbox);
+
+        var game = site.MapGroup("/api/games/vellmoor-1");
+        new AccountEndpoints(accounts, links, throttle, outbox).Map(game);
+        new CloudSaveEndpoints(accounts, new CloudSaveStore(database, clock)).Map(game);
+        new CouponEndpoints(database, clock, throttle).Map(game);
+        new PendingRewardEndpoints(database, clock, accounts).Map(game);
+        new PriceEndpoints(database, clock).Map(game);
+        new PurchaseEndpoints(database, clock).Map(game);
+        new AnnouncementEndpoints(database, clock).Map(game);
+        new EventEndpoints(database, clock).Map(game);
+
+        new PhoneSaves(database, clock).Map(site);
+        new ClanEndpoints(database, clock).Map(site);
+        new OfferEndpoints(database, clock).Map(site);
+        new AccountPages(accounts, links).Map(site);
+        new SitePages(database, clock).Map(site);
+    }
+}

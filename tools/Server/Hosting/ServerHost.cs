@@ -1,0 +1,94 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+using Server.Accounts;
+using Server.Data;
+
+namespace Server.Hosting;
+
+/// <summary>
+/// A running server, with everything that a test turns: the clock, faults, and the commands that make coupons and the
+/// like. Dispose it to stop it; a new one over the same folder goes on where it ended.
+/// </summary>
+public sealed class ServerHost : IAsyncDisposable
+{
+    private const int LargestRequest = 16 * 1024 * 1024;
+
+    private readonly WebApplication _application;
+    private readonly Database _database;
+
+    private ServerHost(ServerOptions options)
+    {
+        Outbox = new Outbox(options.DataFolder, Clock);
+        _database = new Database(Path.Combine(options.DataFolder, "server.db"));
+        _application = Build(options);
+    }
+
+    public ServerClock Clock { get; } = new();
+    public Faults Faults { get; } = new();
+    public Outbox Outbox { get; }
+
+    /// <summary>Like "http://127.0.0.1:8787".</summary>
+    public string Address { get; private set; } = "";
+
+    public static async Task<ServerHost> StartAsync(ServerOptions options)
+    {
+        CreatePrivateFolder(options.DataFolder);
+        var host = new ServerHost(options);
+        await host._application.StartAsync();
+        host.Address = host._application.Urls.First();
+        host.Outbox.Address = options.PublicAddress.Length > 0 ? options.PublicAddress.TrimEnd('/') : host.Address;
+        return host;
+    }
+
+    /// <summary>The same commands as on the command line: <c>server.Run("coupon", "WELCOME", "rubies", "250")</c>.</summary>
+    public string Run(params string[] command) => new Commands(_database, Clock).Run(command);
+
+    public Task WaitForEndAsync() => _application.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await _application.DisposeAsync();
+        _database.Close();
+    }
+
+    internal static void CreatePrivateFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    private WebApplication Build(ServerOptions options)
+    {
+        // Empty: nothing in the environment or the working folder changes how the server behaves.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseUrls(options.Address)
+            .ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = LargestRequest);
+        builder.Logging.AddSimpleConsole().SetMinimumLevel(LogLevel.Warning);
+        builder.Services.AddRoutingCore();
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
+        builder.Services.Configure<RouteHandlerOptions>(routes => routes.ThrowOnBadRequest = true);
+        builder.Services.Configure<FormOptions>(form => form.ValueLengthLimit = LargestRequest);
+        builder.Services.ConfigureHttpJsonOptions(json =>
+        {
+            json.SerializerOptions.PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower;
+            // Names and messages of players stay readable, whatever their script.
+            json.SerializerOptions.Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
+        });
+
+        var application = builder.Build();
+        var throttle = new Throttle(Clock);
+        application.Use(Faults.Handle);
+        application.Use(new RefusalWriter(application.Logger).Handle);
+        application.Use(throttle.Handle);
+        application.UseRouting();
+        Routes.Map(application, _database, Clock, throttle, Outbox, options);
+        return application;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Server.Hosting;
+
+public sealed record ServerOptions
+{
+    /// <summary>Where the data file and the outgoing mails lie.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Where it listens. Port 0 takes any free one; <see cref="ServerHost.Address"/> tells which.</summary>
+    public string Address { get; init; } = "http://127.0.0.1:0";
+
+    /// <summary>How players reach it from outside, for the links in mails. Empty when that is <see cref="Address"/>.</summary>
+    public string PublicAddress { get; init; } = "";
+
+    /// <summary>How slow guessing a password is made. Tests that sign in a lot take fewer rounds.</summary>
+    public int PasswordRounds { get; init; } = 600_000;
+}

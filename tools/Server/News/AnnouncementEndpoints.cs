@@ -1,0 +1,46 @@
+using Server.Data;
+using Server.Hosting;
+
+namespace Server.News;
+
+/// <summary>The latest news for players, and how they took it.</summary>
+internal sealed class AnnouncementEndpoints(Database database, ServerClock clock)
+{
+    public void Map(IEndpointRouteBuilder game)
+    {
+        game.MapGet("/announcements/latest", GetLatest);
+        game.MapPost("/announcements/interactions", NoteReading);
+    }
+
+    private IResult GetLatest()
+    {
+        using var session = database.Open();
+        object? latest = session.First($"SELECT * FROM announcements ORDER BY id DESC LIMIT 1", Describe);
+        return latest is null ? Results.NoContent() : Results.Json(latest);
+    }
+
+    private IResult NoteReading(Reading reading, HttpRequest request)
+    {
+        using var session = database.Open();
+        session.Execute(
+            $"""
+            INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)
+            SELECT id, {request.GetPlayer()}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
+            FROM announcements WHERE id = {reading.AnnouncementId}
+            """);
+        return Results.NoContent();
+    }
+
+    private static object Describe(Row row) => new
+    {
+        Id = row.Number("id").ToString(),
+        Locale = "en",
+        Title = row.Text("title"),
+        Body = row.Text("body"),
+        Button = row.TextOrNull("button"),
+        Link = row.TextOrNull("link"),
+        Image = row.TextOrNull("image") is { } url ? new { Url = url, Alt = row.Text("title") } : null,
+    };
+
+    private sealed record Reading(string? AnnouncementId, long ReadTime, bool Clicked, string? Locale);
+}

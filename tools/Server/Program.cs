@@ -1,0 +1,50 @@
+using Logic.Persistence;
+using Server.Data;
+using Server.Hosting;
+
+// dotnet run -c Release --project tools/Server                                starts the server
+// dotnet run -c Release --project tools/Server -- coupon WELCOME rubies=250    makes a coupon: see --help
+var arguments = new LaunchArguments(args);
+string folder = arguments.Has("data")
+    ? arguments.Get("data")
+    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "vellmoor-server");
+
+if (arguments.Has("help"))
+{
+    Console.WriteLine(
+        $"""
+        Without a command it serves until Ctrl+C.
+          --address ADDRESS   where it listens, http://127.0.0.1:8787 unless told
+          --public ADDRESS    how players reach it, for links in mails
+          --data DIR          where everything is kept, {folder} unless told
+
+        {Commands.Help}
+        """);
+    return 0;
+}
+
+try
+{
+    if (args.Length > 0 && !args[0].StartsWith("--", StringComparison.Ordinal))
+    {
+        ServerHost.CreatePrivateFolder(folder);
+        Console.WriteLine(new Commands(new Database(Path.Combine(folder, "server.db")), new ServerClock()).Run(args));
+        return 0;
+    }
+
+    await using var server = await ServerHost.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        Address = arguments.Has("address") ? arguments.Get("address") : "http://127.0.0.1:8787",
+        PublicAddress = arguments.Get("public"),
+    });
+    Console.WriteLine($"Serving {server.Address}. Everything is kept in {folder}, mails in {server.Outbox.Folder}.");
+    await server.WaitForEndAsync();
+    return 0;
+}
+catch (Exception error) when (error is FormatException or IOException)
+{
+    // A wrong command, or an address that is taken. The message says it all.
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Logic.Core;
+
+namespace Server.Rewards;
+
+/// <summary>Something that the game grants. The text of <paramref name="Value"/> is read as <paramref name="DataType"/> says.</summary>
+internal sealed record RewardItem(string Type, string? Value, string DataType, string? DisplayLabel)
+{
+    private static readonly string[] _counted = ["rubies", "auto_zararid", "auto_zararid_skin"];
+    private static readonly string[] _huge = ["gold", "hero_souls"];
+    private static readonly string[] _switches = ["console", "debug"];
+
+    public static string Kinds => string.Join(", ", _counted.Concat(_huge).Concat(_switches));
+
+    /// <summary>Reads "rubies=250", "gold=1.5e12" or "console".</summary>
+    /// <exception cref="FormatException">No game could grant that.</exception>
+    public static RewardItem Parse(string text)
+    {
+        string[] parts = text.Split('=', 2);
+        string type = parts[0], value = parts.Length > 1 ? parts[1] : "";
+        if (_switches.Contains(type) && value.Length == 0)
+            return new RewardItem(type, null, "none", null);
+        if (_counted.Contains(type) && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int count) && count > 0)
+            return new RewardItem(type, value, "int", null);
+        if (_huge.Contains(type) && IsPositive(value))
+            return new RewardItem(type, value, "string", null);
+        throw new FormatException($"\"{text}\" is no reward. Write TYPE=AMOUNT, with one of these types: {Kinds}.");
+    }
+
+    private static bool IsPositive(string text)
+    {
+        try
+        {
+            var amount = new BigNumber(text);
+            return !amount.IsNotANumber() && amount > 0;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
+}

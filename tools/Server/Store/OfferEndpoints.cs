@@ -1,0 +1,90 @@
+using System.Text.Json.Nodes;
+using Server.Data;
+using Server.Hosting;
+
+namespace Server.Store;
+
+/// <summary>
+/// Special offers that run for a while. Each player gets each of them once, one after the other. These answers use the
+/// names and the shape that games know from the offers server.
+/// </summary>
+internal sealed class OfferEndpoints(Database database, ServerClock clock)
+{
+    private const int SecondsBetweenQuestions = 300;
+
+    public void Map(IEndpointRouteBuilder site)
+    {
+        site.MapGet("/getgameskus.php", GetSkus);
+        site.MapGet("/requestoffer.php", RequestOffer);
+        site.MapPost("/logevent.php", LogEvent);
+        site.MapGet("/gettranslatedtext.php", Translate);
+        site.MapGet("/getdevicevalue.php", () => Answer(new JsonObject { ["value"] = 0 }));
+    }
+
+    private IResult GetSkus()
+    {
+        using var session = database.Open();
+        var skus = session.Query($"SELECT DISTINCT sku FROM offers ORDER BY sku", row => row.Text("sku"));
+        return Answer(new JsonObject { ["skus"] = new JsonArray([.. skus.Select(sku => JsonValue.Create(sku))]) });
+    }
+
+    private IResult RequestOffer(string uid)
+    {
+        long second = clock.Now / 1000;
+        using var session = database.Begin();
+        var offer = FindRunning(session, uid, second);
+        if (offer is null)
+        {
+            session.Execute(
+                $"""
+                INSERT INTO offers_made (offer_id, player, started_at)
+                SELECT id, {uid}, {second} FROM offers
+                WHERE id NOT IN (SELECT offer_id FROM offers_made WHERE player = {uid}) ORDER BY id LIMIT 1
+                """);
+            offer = FindRunning(session, uid, second);
+        }
+        session.Commit();
+        return Answer(new JsonObject { ["success"] = true, ["nextOfferAvailable"] = SecondsBetweenQuestions, ["offer"] = offer });
+    }
+
+    private static JsonObject? FindRunning(Session session, string player, long second) => session.First(
+        $"""
+        SELECT offers.*, started_at FROM offers JOIN offers_made ON offer_id = id
+        WHERE player = {player} AND bought_at IS NULL AND started_at + seconds > {second} ORDER BY started_at DESC
+        """,
+        row => new JsonObject
+        {
+            ["price"] = row.Number("price"),
+            ["duration"] = row.Number("seconds"),
+            ["startTime"] = row.Number("started_at"),
+            ["id"] = row.Number("id").ToString(),
+            ["sku"] = row.Text("sku"),
+            ["name"] = row.Text("name"),
+            ["imageUrl"] = row.Text("image"),
+            ["valueDescription"] = row.Text("description"),
+            ["rewards"] = JsonNode.Parse(row.Text("rewards")),
+            ["steamItemId"] = 0,
+        });
+
+    private async Task<IResult> LogEvent(HttpRequest request)
+    {
+        var form = await request.ReadFieldsAsync();
+        string? player = form["uid"];
+        if (JsonText.TryParse(form["eventData"]) is not JsonObject data)
+            throw Refusal.WrongInput("eventData", "The server could not read the request.");
+
+        string? offer = data["offerId"]?.ToString();
+        using var session = database.Open();
+        if (data["eventKey"]?.ToString() == "purchase")
+            session.Execute($"UPDATE offers_made SET bought_at = {clock.Now} WHERE player = {player} AND offer_id = {offer}");
+        else
+            session.Execute($"UPDATE offers_made SET clicks = clicks + 1 WHERE player = {player} AND offer_id = {offer}");
+        return Answer([]);
+    }
+
+    /// <summary>Offers are written in one language. Games show a text as it is when there is no translation.</summary>
+    private IResult Translate() => Answer(new JsonObject { ["translatedText"] = new JsonObject() });
+
+    private static IResult Answer(JsonObject data) =>
+        Results.Json(new JsonObject { ["code"] = 0, ["message"] = "", ["data"] = data });
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Server.Data;
+using Server.Hosting;
+
+namespace Server.Store;
+
+/// <summary>Dollar prices in the player's own money.</summary>
+internal sealed class PriceEndpoints(Database database, ServerClock clock)
+{
+    private const int MostPrices = 200;
+
+    public void Map(IEndpointRouteBuilder game) => game.MapPost("/prices", Localize);
+
+    private IResult Localize(PriceRequest wanted, HttpRequest request)
+    {
+        var prices = wanted.Prices ?? [];
+        if (prices.Length > MostPrices)
+            throw Refusal.WrongInput("prices", "Those are too many prices at once.");
+        if (prices.Any(price => price.Currency != ExchangeRates.Dollar))
+            throw Refusal.WrongInput("prices", "Prices are asked for in USD.");
+
+        string currency = GetCurrency(wanted, request);
+        using var session = database.Begin();
+        object[] data = [.. prices.Select(price => Price(session, price, currency))];
+        session.Commit();
+        return Results.Json(new { data });
+    }
+
+    private object Price(Session session, Money price, string currency)
+    {
+        decimal localized = ExchangeRates.FromDollars(price.Read(), currency);
+        var usd = Money.Of(ExchangeRates.ToDollars(localized, currency), ExchangeRates.Dollar);
+        var id = Guid.CreateVersion7(clock.Time);
+        session.Execute($"INSERT INTO localized_prices (id, usd, created_at) VALUES ({id.ToString()}, {usd.Amount}, {clock.Now})");
+        return new { PriceLocalizationId = id, Requested = price, Localized = Money.Of(localized, currency), LocalizedUsd = usd };
+    }
+
+    private static string GetCurrency(PriceRequest wanted, HttpRequest request)
+    {
+        if (ExchangeRates.IsKnown(wanted.ExpectedCurrency))
+            return wanted.ExpectedCurrency!;
+        return string.IsNullOrEmpty(wanted.ExpectedCountry)
+            ? ExchangeRates.OfCountry(request.Headers.AcceptLanguage.ToString())
+            : ExchangeRates.OfCountry(wanted.ExpectedCountry.ToUpper(CultureInfo.InvariantCulture));
+    }
+
+    private sealed record PriceRequest(Money[]? Prices, string? ExpectedCountry, string? ExpectedCurrency);
+}

@@ -20,8 +20,8 @@ public sealed class GameLoopTests : PlayedGameTest
         Frame(0.02f);
         Assert.Empty(_steps);
         Frame(0.02f);
-        Frame(2.5f);
-        Assert.Equal([0.04f, 2.5f], _steps);
+        Frame(0.9f);
+        Assert.Equal([0.04f, 0.9f], _steps);
     }
 
     [Fact]

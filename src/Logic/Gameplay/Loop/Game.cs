@@ -77,6 +77,7 @@ public sealed partial class Game
     /// <param name="dt">How long the frame took, in seconds.</param>
     public void Update(float dt)
     {
+        dt = PlayMissedTime(dt);
         if (!_canUpdate)
             return;
         if (Controllers.initialized)

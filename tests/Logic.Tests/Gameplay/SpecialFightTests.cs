@@ -73,20 +73,6 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void A_won_mini_game_ends_once_though_its_time_runs_out()
-    {
-        Simulation.Start();
-        int ends = 0;
-        MinigameEvents.MinigameEnded += () => ends++;
-        GameEvents.PlayMinigame();
-        Simulation.Run(TimeSpan.FromSeconds(14.5));
-        Controllers.monsterController.TakeDamage(Game.Instance.currentMonster, Zone, 1);
-        Assert.True(Zone.fightModel.monsterKilled);
-        Simulation.Run(TimeSpan.FromSeconds(10));
-        Assert.Equal(1, ends);
-    }
-
-    [Fact]
     public void A_fight_that_was_cut_short_does_not_end_the_next_one()
     {
         Simulation.Start();

@@ -45,8 +45,8 @@ public static partial class Popup
     {
         for (int i = OpenPopups.Count - 1; i >= 0; i--)
         {
-            var popup = OpenPopups.All[i].Require<PopupView>();
-            if (popup.doNotAutoClose)
+            // The account screens are among them, and close themselves.
+            if (OpenPopups.All[i].Get<PopupView>() is not { doNotAutoClose: false } popup)
                 continue;
             popup.TriggerClose();
             OpenPopups.Remove(popup.Object);

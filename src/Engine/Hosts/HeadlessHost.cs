@@ -89,11 +89,16 @@ public sealed partial class HeadlessHost : IDisposable
     public void Release(PointerButton button = PointerButton.Left) =>
         Send(new InputEvent(InputKind.PointerReleased, _pointer.X, _pointer.Y, button));
 
-    /// <summary>Points at the middle of an object, clicks and runs a frame. Whatever lies above gets the click, as in the window.</summary>
+    /// <summary>
+    /// Points at the middle of an object, clicks and runs a frame. Whatever lies above gets the click, as in the window.
+    /// The pointer moves a little before the release: no hand is steady.
+    /// </summary>
     public void Click(SceneObject target, PointerButton button = PointerButton.Left)
     {
         MovePointer(target);
         Press(button);
+        var area = AreaOf(target);
+        MovePointer(new SKPoint(_pointer.X + Math.Min(7, area.Width / 4), _pointer.Y + Math.Min(4, area.Height / 4)));
         Release(button);
         Step();
     }

@@ -9,8 +9,6 @@ namespace Engine.Inputs;
 /// </summary>
 public sealed class Pointer
 {
-    private const float DragThreshold = 6;
-
     private readonly Stage _stage;
     private readonly Raycaster _raycaster;
     private readonly List<SceneObject> _hits = [];
@@ -50,6 +48,9 @@ public sealed class Pointer
     }
 
     public bool IsOver(SceneObject item) => _hovered.Contains(item);
+
+    /// <summary>The left button went down on the object, and no drag has taken it from there.</summary>
+    public bool IsPressing(SceneObject item) => _presses[(int)PointerButton.Left].Target == item;
 
     internal void BeginFrame()
     {
@@ -166,16 +167,17 @@ public sealed class Pointer
         press.Target = press.DragTarget = null;
     }
 
-    private void Drag(Press press, Vector2 way)
+    private void Drag(Press press, Vector2 moved)
     {
         if (!press.IsHeld || press.DragTarget == null)
             return;
         if (!press.IsDragging)
         {
-            if (Vector2.Distance(Screen, press.Start) < DragThreshold)
+            float way = Vector2.Distance(Screen, press.Start) / _stage.Camera.Density;
+            if (press.DragTarget.Get<IDragTarget>() is not { } target || way < target.WayBeforeDrag)
                 return;
             press.IsDragging = true;
-            way = Screen - press.Start;
+            moved = Screen - press.Start;
             Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragStarted(e));
             if (press.Target != press.DragTarget)
             {
@@ -184,7 +186,7 @@ public sealed class Pointer
             }
         }
         float unitsPerPixel = _stage.Camera.Height / _stage.Camera.PixelRect.Height;
-        Tell<IDragTarget>(press.DragTarget, Make(press.Button, way * unitsPerPixel), static (to, e) => to.Dragged(e));
+        Tell<IDragTarget>(press.DragTarget, Make(press.Button, moved * unitsPerPixel), static (to, e) => to.Dragged(e));
     }
 
     private PointerEvent Make(PointerButton button, Vector2 delta = default) => new(button, Hit, Screen, World, delta);

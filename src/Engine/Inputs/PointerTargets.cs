@@ -24,6 +24,9 @@ public interface IPressTarget
 /// <summary>Hears when the pointer moves with a button held down. A drag takes the click from any other target below.</summary>
 public interface IDragTarget
 {
+    /// <summary>Canvas pixels before a press becomes a drag: hands and fingers shake. Infinite where nothing can be dragged.</summary>
+    float WayBeforeDrag => 12;
+
     void DragStarted(PointerEvent pointer);
     void Dragged(PointerEvent pointer);
     void DragEnded(PointerEvent pointer);

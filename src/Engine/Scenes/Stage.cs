@@ -86,7 +86,13 @@ public sealed class Stage
         StartNewcomers();
         CallAll(Callback.Update);
         StartNewcomers();
-        CallAll(Callback.LateUpdate);
+        int called = CallAll(Callback.LateUpdate);
+        // What comes into view by a late update is drawn in this very frame, so it is made whole first.
+        if (called < _running.Count)
+        {
+            StartNewcomers();
+            CallAll(Callback.LateUpdate, called);
+        }
         Tasks.RunEndOfFrame();
         BuryDoomed();
         DropStopped();
@@ -154,15 +160,17 @@ public sealed class Stage
         _waitingToStart.Clear();
     }
 
-    private void CallAll(Callback callback)
+    /// <returns>How many there are by now; those that came while it ran are not called.</returns>
+    private int CallAll(Callback callback, int from = 0)
     {
         int count = _running.Count;
-        for (int i = 0; i < count; i++)
+        for (int i = from; i < count; i++)
         {
             var component = _running[i];
             if (component.IsRunning && component.IsStarted)
                 component.Call(callback);
         }
+        return count;
     }
 
     private void BuryDoomed()

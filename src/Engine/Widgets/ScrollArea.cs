@@ -6,7 +6,7 @@ using Engine.Scenes;
 namespace Engine.Widgets;
 
 /// <summary>
-/// A window onto content that is larger than it: turn the wheel, drag the content or the bar. Put a <see cref="Mask"/>
+/// A window onto content that is larger than it: turn the wheel or drag the bar. Put a <see cref="Mask"/>
 /// on the same object. The content hangs from the top edge and keeps its own height.
 /// </summary>
 public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
@@ -34,8 +34,10 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     public bool IsHorizontal { get; set; }
 
-    /// <summary>Off: only wheel and bar scroll.</summary>
-    public bool CanDrag { get; set; } = true;
+    /// <summary>The content itself can be dragged, as with a finger. What is pressed on it then hears of no click.</summary>
+    public bool CanDrag { get; set; }
+
+    public float WayBeforeDrag => CanDrag ? 12 : float.PositiveInfinity;
 
     /// <summary>Way of one wheel step, in canvas pixels.</summary>
     public float WheelStep { get; set; } = 60;
@@ -48,6 +50,9 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         {
             field = Math.Clamp(value, 0, Range);
             _isPlaced = false;
+            // At once, so that whoever asks what is in view is told of this frame.
+            if (IsActive && Content != null)
+                Place();
         }
     }
 
@@ -56,12 +61,10 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     public void WheelTurned(PointerEvent pointer) => _wheelLeft -= (IsHorizontal ? -pointer.Delta.X + pointer.Delta.Y : pointer.Delta.Y) * WheelStep;
 
-    public void DragStarted(PointerEvent pointer) => _isDragged = CanDrag;
+    public void DragStarted(PointerEvent pointer) => _isDragged = true;
 
     public void Dragged(PointerEvent pointer)
     {
-        if (!_isDragged)
-            return;
         var way = pointer.Delta * Camera.PixelsPerUnit;
         float step = IsHorizontal ? -way.X : way.Y;
         Scrolled += step;

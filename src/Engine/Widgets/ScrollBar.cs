@@ -10,11 +10,13 @@ public enum ScrollZero { Start, End }
 /// Shows how far a <see cref="ScrollArea"/> is scrolled, and can be dragged. Name the end that counts as 0:
 /// <see cref="ScrollZero.Start"/> is the top or left, <see cref="ScrollZero.End"/> the bottom or right.
 /// </summary>
-public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTarget
+public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
 {
     private float _grip;
 
-    public ScrollZero Zero { get; } = zero;
+    public ScrollBar(ScrollZero zero) => (Zero, IsHitTarget) = (zero, true);
+
+    public ScrollZero Zero { get; }
 
     public event Action<float>? Changed;
 
@@ -27,6 +29,9 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
 
     public bool IsHorizontal { get; set; }
 
+    /// <summary>How broad it is drawn, in the middle of its box. The box may be broader, so that it can be hit.</summary>
+    public float Thickness { get; set; } = float.PositiveInfinity;
+
     /// <summary>Part of the content that fits into the area; the length of the handle.</summary>
     public float HandleSize { get; internal set; } = 1;
 
@@ -34,6 +39,8 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
 
     /// <summary>Way from the top or left, 0 to 1.</summary>
     internal float Part { get; private set; }
+
+    public float WayBeforeDrag => 0;
 
     internal void Show(float part, float handleSize)
     {
@@ -58,6 +65,8 @@ public sealed class ScrollBar(ScrollZero zero) : Graphic, IPressTarget, IDragTar
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
+        var (spareWidth, spareHeight) = (Math.Max(0, area.Width - Thickness) / 2, Math.Max(0, area.Height - Thickness) / 2);
+        area.Inflate(IsHorizontal ? 0 : -spareWidth, IsHorizontal ? -spareHeight : 0);
         float radius = Math.Min(area.Width, area.Height) / 2;
         painter.Canvas.DrawRoundRect(area, radius, radius, painter.Fill(Faded(TrackColor)));
         if (HandleSize >= 1)

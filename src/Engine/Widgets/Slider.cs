@@ -19,6 +19,8 @@ public sealed class Slider : Selectable, IDragTarget
         }
     }
 
+    public float WayBeforeDrag => 0;
+
     public override void PointerPressed(PointerEvent pointer)
     {
         base.PointerPressed(pointer);

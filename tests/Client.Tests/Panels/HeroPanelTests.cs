@@ -4,6 +4,7 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -139,6 +140,30 @@ public sealed class HeroPanelTests : ClientTest
         Host.Click("Maximize");
         Host.Run(0.1f);
         Assert.Equal(before, Host.AreaOf(Host.Find("HeroEntry_1")).Top);
+    }
+
+    /// <summary>What is drawn in the first frame after a jump is what is drawn in the next.</summary>
+    [Fact]
+    public void Rows_are_complete_in_the_frame_in_which_the_list_jumps_to_them()
+    {
+        ShowPanel(1e300, [.. Enumerable.Range(1, 54).Select(id => ((uint)id, 100L))]);
+        var bar = Host.AreaOf(Host.Find("Scroll bar"));
+        foreach (float part in (float[])[0.99f, 0.5f, 0.01f, 0.99f])
+        {
+            foreach (uint id in StaticData.GetAllIDs<HeroData>())
+            {
+                var hero = Controllers.heroesController.GetHero(id);
+                hero.level += 11;
+                HeroEvents.HeroLeveledUp(hero, hero.level - 11, hero.level);
+            }
+            Host.MovePointer(new SkiaSharp.SKPoint(bar.MidX, bar.Top + bar.Height * part));
+            Host.Press();
+            Host.Release();
+            Host.Step(0);
+            string atOnce = Host.Describe();
+            Host.Step(0);
+            Assert.Equal(Host.Describe(), atOnce);
+        }
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed class WidgetTests : IDisposable
         for (int i = 0; i < 20; i++)
             content.Children.Add(new($"Row {i}", new Shape(), new Button()) { Box = { Height = 50 } });
         var bar = new ScrollBar(zero);
-        var area = new ScrollArea { Content = content, Bar = bar };
+        var area = new ScrollArea { Content = content, Bar = bar, CanDrag = true };
         var list = _host.Show(new SceneObject("List", new Shape(), new Mask(), area) { Box = { Size = new(200, 200) }, Children = { content } });
         _host.Show(new SceneObject("Bar", bar) { Box = { Size = new(10, 200), Offset = new(120, 0) } });
         _host.Step();
@@ -97,8 +97,8 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(120, area.Scrolled, 0.01f);
         Assert.True(_host.IsVisible(_host.Find("Row 5")));
         int clicks = 0;
-        foreach (var row in content.Children)
-            row.Get<Button>()!.Clicked += () => clicks++;
+        foreach (var item in content.Children)
+            item.Get<Button>()!.Clicked += () => clicks++;
         _host.Press();
         _host.MovePointer(new SKPoint(568, 270));
         _host.Step();
@@ -107,7 +107,30 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(0, clicks);
         Assert.InRange(area.Scrolled, 170, 200);
 
+        // Where nothing can be dragged, a press counts wherever it ends on its button.
         _host.Run(3);
+        area.CanDrag = false;
+        float before = area.Scrolled;
+        var row = _host.AreaOf(content.Children[11]);
+        _host.MovePointer(new SKPoint(row.Left + 5, row.MidY));
+        _host.Press();
+        _host.MovePointer(new SKPoint(row.Right - 5, row.MidY));
+        _host.Release();
+        _host.Step();
+        Assert.Equal((1, before), (clicks, area.Scrolled));
+
+        // A click jumps, and the handle follows from there without delay.
+        var track = _host.AreaOf(bar.Object);
+        _host.MovePointer(new SKPoint(track.MidX, track.Top + 50));
+        _host.Press();
+        _host.Step();
+        Assert.Equal(150, area.Scrolled, 0.01f);
+        _host.MovePointer(new SKPoint(track.MidX + 80, track.Top + 54));
+        _host.Step();
+        Assert.Equal(170, area.Scrolled, 0.01f);
+        _host.Release();
+        _host.Step();
+
         bar.Value = zero == ScrollZero.Start ? 1 : 0;
         _host.Step();
         Assert.Equal(800, area.Scrolled);

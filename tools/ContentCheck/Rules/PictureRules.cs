@@ -19,6 +19,8 @@ internal static class PictureRules
     [
         "rubies-2", "rubies-3", "rubies-5", "rubies-8", "shop-autoclickers", "shop-halloween", "shop-christmas", "skin", "star-lit", "star-dull",
         "gift-spikedNog", "gift-plimsyCoins", "gift-candyCanes", "gift-forgeCoals", "gift-labelMakers", "purple-fish", "lock", "lock-open",
+        "class-1", "class-2", "class-3", "emblem-0", "emblem-1", "emblem-2", "emblem-3", "relic-chest", "hero-chest", "chest-beam", "outsider-ray",
+        "present", "floater",
     ];
 
     public static void Check(Findings findings)
@@ -101,8 +103,7 @@ internal static class PictureRules
         }
         foreach (var place in StaticData.GetAllData<ZoneData>().GroupBy(zone => zone.background))
         {
-            if (place.Count() > 1)
-                findings.Remarks.Add($"Shared for now: bg{place.Key:0000} is the background of zones {Join(place)}.");
+            findings.Require(place.Count() == 1, "zones", place.Last().id, $"bg{place.Key:0000} is the background of zones {Join(place)}; draw each its own.");
         }
     }
 

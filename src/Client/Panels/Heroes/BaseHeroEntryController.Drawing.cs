@@ -50,7 +50,7 @@ public abstract partial class BaseHeroEntryController
         if (Has(HeroUpdates.UPDATE_GILDED_STATUS | HeroUpdates.UPDATE_ORANGEFISH_STATUS))
             UpdatePortrait();
         if (Has(HeroUpdates.UPDATE_UPGRADES))
-            QueueUpgrades();
+            UpdateUpgrades();
         if (Has(HeroUpdates.UPDATE_SIZE))
             UpdateSize();
         if (Has(HeroUpdates.UPDATE_AUTOZARARID))
@@ -136,10 +136,13 @@ public abstract partial class BaseHeroEntryController
             portrait.Picture = picture.At(portraitWidth);
     }
 
-    private void QueueUpgrades()
+    private void UpdateUpgrades()
     {
         foreach (var upgrade in _upgrades)
+        {
             upgrade.QueueUpdate();
+            upgrade.UpdateDisplay();
+        }
     }
 
     private void UpdateAutoclicker()

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Scenes;
 using Logic.Persistence;
 
@@ -11,7 +12,12 @@ public abstract class EntryController : Component
     public uint id { get; private set; }
 
     /// <summary>Override it to fetch what the entry shows. Comes before <see cref="Component.OnCreated"/>.</summary>
-    public virtual void SetId(uint entryId) => (id, _isBound) = (entryId, true);
+    public virtual void SetId(uint entryId)
+    {
+        (id, _isBound) = (entryId, true);
+        if (Object.Get<EntryContentEnabler>() is { } enabler)
+            enabler.onShown = ApplyUpdates;
+    }
 
     /// <summary>Redraws what has changed since the last call.</summary>
     public abstract void ApplyUpdates();

@@ -81,7 +81,7 @@ public sealed class LevelUpButtonView : ButtonView
     {
         if (_state == LevelButtonState.Idle || entryId != _pressedEntryId)
             return;
-        if (!InputChecker.pointerDown)
+        if (!InputChecker.pointerDown || !Stage.Pointer.IsPressing(Object))
         {
             Reset();
             return;

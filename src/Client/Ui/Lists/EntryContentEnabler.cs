@@ -13,6 +13,9 @@ public sealed class EntryContentEnabler : Component
 
     public SceneObject? content;
 
+    /// <summary>Brings the entry up to date when its content comes into view.</summary>
+    public Action? onShown;
+
     public float GetTopY() => Object.LocalPosition.Y + Object.Box.LocalBounds.High.Y;
     public float GetBottomY() => GetTopY() - Object.Box.Height;
 
@@ -29,5 +32,7 @@ public sealed class EntryContentEnabler : Component
         _isShown = isShown;
         if (content != null)
             content.Active = isShown;
+        if (isShown && IsActive)
+            onShown?.Invoke();
     }
 }

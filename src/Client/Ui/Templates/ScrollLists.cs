@@ -1,6 +1,7 @@
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Ui;
 
@@ -12,6 +13,8 @@ public static class ScrollLists
     {
         area.Content = content;
         area.Bar = bar;
+        area.CanDrag = Platform.IsMobileDisplay();
+        bar.Thickness = 10;
         bar.Color = Theme.GoldEdge;
         bar.TrackColor = Theme.Ink;
         return new(name, Frames.Inner())
@@ -23,7 +26,7 @@ public static class ScrollLists
                     Box = { Anchors = Anchors.Fill, Margin = new(6, 4, 22, 4), Pivot = new(0, 1) },
                     Children = { content },
                 },
-                new("Scroll bar", bar) { Box = { Anchors = Anchors.RightEdge, Width = 10, Margin = new(0, 8, 6, 8) } },
+                new("Scroll bar", bar) { Box = { Anchors = Anchors.RightEdge, Width = 22, Margin = new(0, 8, 0, 8) } },
             },
         };
     }

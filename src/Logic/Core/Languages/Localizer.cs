@@ -40,6 +40,9 @@ public static partial class Localizer
         reader.Read(_files[code], _translations, _information);
     }
 
+    /// <summary>A text without a translation, for those who look for gaps.</summary>
+    internal static event Action<string>? LookedUpInVain;
+
     /// <summary>The language's file is more than an empty shell.</summary>
     public static bool HasTexts(string langCode)
     {
@@ -62,6 +65,8 @@ public static partial class Localizer
     internal static string GetText(string text, ReadOnlySpan<object?> values)
     {
         string key = Platform.IsMobileDisplay() ? ConvertTextForMobile(text) : text;
+        if (!_translations.ContainsKey(key))
+            LookedUpInVain?.Invoke(key);
         return Fill(GetTranslation(key), values);
     }
 
@@ -102,5 +107,6 @@ public static partial class Localizer
         _translations.Clear();
         _information.Clear();
         _files.Clear();
+        LookedUpInVain = null;
     }
 }

@@ -17,5 +17,6 @@ static class ClientPages
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
         ClanPages.Register(exhibits);
+        StartPages.Register(exhibits);
     }
 }

@@ -10,7 +10,7 @@ static class ClanMessageTemplate
     {
         var view = new ClanMessageView { nameField = ClanLayout.Name(Labels.Small()), messageField = Labels.Sentence() };
         view.messageField.Style = view.messageField.Style with { ReadsTags = false };
-        new SceneObject("Message", view, new Column { Padding = new Edges(8, 2), Spacing = 1 })
+        new SceneObject("ChatMessage", view, new Column { Padding = new Edges(8, 2), Spacing = 1 })
         {
             Children = { new("Name", view.nameField), new("Text", view.messageField) },
         };

@@ -24,7 +24,7 @@ public static class ClanPanelTemplate
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                new("Message", view.messageTF = Labels.Speech()) { Box = { Anchors = Anchors.Fill, Margin = 64 } },
+                new("Notice", view.messageTF = Labels.Speech()) { Box = { Anchors = Anchors.Fill, Margin = 64 } },
                 (view.subPanelHolder = Holder("Screens", tabsTop)),
                 (view.tabbedSubPanelHolder = Holder("MemberScreens", tabsTop + TabHeight + Theme.Grid)),
                 (view.topUI = new("Top")

@@ -33,5 +33,9 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        AncientPopups.Register();
+        AscensionPopups.Register();
+        GildPopups.Register();
+        StatsPopups.Register();
     }
 }

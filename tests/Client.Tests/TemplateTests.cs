@@ -24,6 +24,15 @@ public sealed class TemplateTests : ClientTest
         ["hero"] = () => HeroEntryTemplate.Build().Object,
         ["hero footer"] = () => HeroFooterTemplate.Build().Object,
         ["side panel"] = SidePanelTemplate.Build,
+        ["ancients"] = () => AncientsPanelTemplate.Build().Object,
+        ["ancient"] = () => AncientEntryTemplate.Build().Object,
+        ["summoning"] = SelectAncientPopupTemplate.Build,
+        ["outsiders"] = () => OutsidersPanelTemplate.Build().Object,
+        ["outsider"] = () => OutsiderEntryTemplate.Build().Object,
+        ["achievements"] = () => AchievementsPanelTemplate.Build().Object,
+        ["statistics"] = () => StatsPanelTemplate.Build().Object,
+        ["gilded heroes"] = GildedHeroesPopupTemplate.Build,
+        ["gilded hero"] = () => GildedHeroEntryTemplate.Build().Object,
     };
 
     public static TheoryData<string> Names => [.. _templates.Keys];

@@ -11,7 +11,7 @@ static class GildedHeroChestTemplate
 {
     internal const float HeroSize = 112;
 
-    private const float Width = 200, Height = 250, ChestSize = 170, NameHeight = 40;
+    private const float Width = 200, Height = 232, ChestSize = 170, NameHeight = 40;
 
     private static readonly ClipSet _clips = new()
     {

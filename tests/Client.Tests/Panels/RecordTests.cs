@@ -32,7 +32,7 @@ public sealed class RecordTests : ClientTest
         game.Host.Run(0.7f);
         Assert.Contains(game.Host.VisibleTexts(), text => text.Contains("\nClicks: 77\n"));
 
-        Play(new UserDataModel { numWorldResets = 3, heroSouls = 9, transcendent = true });
+        Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
         game.Host.Run(0.2f);
         var headings = game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._header!.Text).ToList();
         Assert.Contains("Hero Souls", headings);

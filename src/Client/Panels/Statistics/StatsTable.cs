@@ -7,29 +7,26 @@ namespace Client.Panels;
 /// <summary>The rows of a history in the order in which they were played, and the same for spreadsheets.</summary>
 static class StatsTable
 {
-    /// <param name="Ascensions">Empty for an ascension.</param>
-    public sealed record Row(uint Id, string Duration, int HighestZone, string HeroSouls, string Ascensions);
-
-    public static List<Row> GetAscensions(StatsModel stats) =>
+    public static List<StatsTableRow> GetAscensions(StatsModel stats) =>
     [
         .. (stats.currentTranscension?.ascensions.Values ?? Enumerable.Empty<AscensionModel>())
             .OrderBy(ascension => ascension.id)
-            .Select(ascension => new Row(
+            .Select(ascension => new StatsTableRow(
                 ascension.id, GetDuration(ascension.startTime, ascension.endTime), ascension.highestZoneEver,
                 NumericFuncs.Shorten(Read(ascension.heroSoulsEnd) - Read(ascension.heroSoulsStart)), "")),
     ];
 
-    public static List<Row> GetTranscensions(StatsModel stats) =>
+    public static List<StatsTableRow> GetTranscensions(StatsModel stats) =>
     [
         .. stats.transcensions.Values
             .OrderBy(transcension => transcension.id)
-            .Select(transcension => new Row(
+            .Select(transcension => new StatsTableRow(
                 transcension.id, GetDuration(transcension.startTime, transcension.endTime), transcension.highestZoneEver,
                 NumericFuncs.Shorten(Read(transcension.heroSoulsGained)), NumberText.Of(transcension.numAscensions))),
     ];
 
     /// <summary>A line for the headings and one for each row, each with its end. No field holds a comma of its own.</summary>
-    public static string CreateCSV(List<Row> rows, bool isTranscensions)
+    public static string CreateCSV(List<StatsTableRow> rows, bool isTranscensions)
     {
         GameText[] headings = isTranscensions
             ? [TTexts.transcension_pound, DTexts.duration_hms, HTexts.HZE, HTexts.hs_gained, ATexts.ascensions]

@@ -57,7 +57,7 @@ public sealed class StatsTablePopupView : Component
             ascensionHeadings.SetColumns(isNarrow ? ATexts.a_pound : ATexts.ascension_pound, duration, HTexts.HZE, HTexts.hs_gained, "");
     }
 
-    private void AddRow(StatsTable.Row row)
+    private void AddRow(StatsTableRow row)
     {
         var entry = _displayType == StatTableType.Transcension ? transcensionEntryPrefab() : ascensionEntryPrefab();
         entryHolder.Children.Add(entry.Object);

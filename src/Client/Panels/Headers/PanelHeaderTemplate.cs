@@ -24,7 +24,7 @@ public static class PanelHeaderTemplate
     }
 
     private static SceneObject Counter(string name, string sign, params Label[] texts) =>
-        new(name, Frames.Inner(), new Row { Padding = new Edges(28, 0, 12, 0), Spacing = Theme.Grid, Align = Align.Middle })
+        new(name, Frames.Inner(), new KeepsClear(), new Row { Padding = new Edges(28, 0, 12, 0), Spacing = Theme.Grid, Align = Align.Middle })
         {
             Box = { Height = 28 },
             Children =

@@ -1,4 +1,6 @@
 using Client.App;
+using Client.DevConsole;
+using Client.Panels;
 using Client.Screen;
 using Engine.Scenes;
 
@@ -10,5 +12,26 @@ namespace Client;
 public static class GameClient
 {
     /// <summary>The platform and the preferences must be there.</summary>
-    public static void Begin(Stage stage) => StartSequence.Begin(stage, GameScreenTemplate.Build);
+    public static void Begin(Stage stage)
+    {
+        Prepare(stage);
+        StartSequence.Begin(stage, GameScreenTemplate.Build);
+    }
+
+    /// <summary>Everything that must know of the start before it happens.</summary>
+    public static void Prepare(Stage stage)
+    {
+        RegisterPopups();
+        HostEvents.ContentLoaded += () =>
+        {
+            WindowCommands.Init();
+            stage.Add(GameConsoleTemplate.Build().Object);
+        };
+    }
+
+    /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
+    private static void RegisterPopups()
+    {
+        HelpPopups.Register();
+    }
 }

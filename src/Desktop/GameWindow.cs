@@ -14,6 +14,7 @@ static class GameWindow
     private const string Title = "Vellmoor";
     private const int NothingToPlay = 1;
     private const int WrongArguments = 2;
+    private const int AlreadyRunning = 3;
 
     private const string Help = """
         Vellmoor, an idle role-playing game.
@@ -68,6 +69,12 @@ static class GameWindow
             CopyToClipboard = text => Stage.Current.Device.Clipboard = text,
             GetScreenSize = () => Stage.Current.Device.PixelSize,
         });
+        using var folder = FolderLock.TryTake(bridge.DataFolder);
+        if (folder == null)
+        {
+            WindowHost.ShowMessage(Title, $"{Title} is already running. Its saves lie in {bridge.DataFolder}.");
+            return AlreadyRunning;
+        }
         Platform.Install(bridge);
         Log.WriteError = Console.Error.WriteLine;
         if (!Platform.IsDebugMode())
@@ -79,6 +86,7 @@ static class GameWindow
         {
             if (Platform.IsDesktopDisplay())
                 host.HiddenStep = _hiddenStep;
+            host.MayClose = GameHandler.MayClose;
             FrameCycle.Update += clock.Refresh;
             GameClient.Begin(loop.Stage);
         });

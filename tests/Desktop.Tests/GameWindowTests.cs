@@ -30,6 +30,52 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal(0, ExitCodeOf(second));
     }
 
+    [Fact]
+    public void A_second_game_on_the_same_folder_changes_nothing()
+    {
+        using var first = Play("--data", _folder);
+        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        string[] files = Directory.GetFiles(_folder);
+        string[] windows = AllWindows();
+
+        using var second = Play("--data", _folder);
+        string message = Wait(() => AllWindows().Except(windows).FirstOrDefault(""), "the message");
+        OpenWindow.Tell("windowfocus", "--sync", message, "key", "Return");
+
+        Assert.Equal(3, ExitCodeOf(second));
+        Assert.Contains("already running", second.StandardError.ReadToEnd());
+        Assert.Equal(files, Directory.GetFiles(_folder));
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(first));
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_saved_stays_open_once()
+    {
+        using var game = Play("--data", _folder);
+        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        // Both files that a save is first written to are in the way.
+        foreach (int turn in (int[])[0, 1])
+            Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
+
+        Display.AskToClose(window);
+        Assert.False(game.WaitForExit(1000));
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(game));
+    }
+
+    private static string[] AllWindows() => OpenWindow.Tell("search", "--class", ".*").Split('\n');
+
+    private static string Obstruct(string path)
+    {
+        if (File.Exists(path))
+            return "";
+        Directory.CreateDirectory(path);
+        return path;
+    }
+
     [Theory]
     [InlineData("--help", 0, "--data DIR")]
     [InlineData("--display sideways", 2, "Unknown display \"sideways\"")]

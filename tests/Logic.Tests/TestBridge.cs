@@ -15,6 +15,7 @@ public sealed class TestBridge : IPlatformBridge
     public bool IOS { get; set; }
     public bool Debug { get; set; }
     public bool SavingEnabled { get; set; } = true;
+    public bool HasOffers { get; set; }
     public bool EmailPopupAllowed { get; set; } = true;
     public long Milliseconds { get; set; } = 1000;
 
@@ -22,16 +23,25 @@ public sealed class TestBridge : IPlatformBridge
     public Dictionary<string, string> Content { get; } = [];
 
     public string Save { get; set; } = "";
+
+    /// <summary>What lies beside the save.</summary>
+    public string SaveCopy { get; set; } = "";
+
     public string? FlashSave { get; set; }
 
     /// <summary>Thrown by every attempt to write the save.</summary>
     public Exception? WriteFailure { get; set; }
 
+    /// <summary>Found out only when the disk is done.</summary>
+    public Exception? LateWriteFailure { get; set; }
+
     /// <summary>What was exported, by file name.</summary>
     public Dictionary<string, string> Exports { get; } = [];
 
-    /// <summary>Every request so far; nobody answers it but the test.</summary>
+    /// <summary>Every request so far. Unless there is a network, nobody answers it but the test.</summary>
     public List<Request> Requests { get; } = [];
+
+    public bool HasNetwork { get; set; }
 
     public sealed record Request(DataLoader Loader, int LoadNumber, int TimeoutMS)
     {
@@ -45,12 +55,32 @@ public sealed class TestBridge : IPlatformBridge
             Loader.HandleServerError(LoadNumber, new HttpRequestException("no route"), timedOut);
     }
 
-    public void LoadFromWeb(DataLoader loader, int loadNumber, int timeoutMS) =>
+    public void LoadFromWeb(DataLoader loader, int loadNumber, int timeoutMS)
+    {
         Requests.Add(new Request(loader, loadNumber, timeoutMS));
+        if (HasNetwork)
+            _files.LoadFromWeb(loader, loadNumber, timeoutMS);
+    }
 
     public bool IsSavingEnabled() => SavingEnabled;
     public string LoadUserData() => Save;
-    public void SaveUserData(string saveData) => Save = WriteFailure is null ? saveData : throw WriteFailure;
+    public string LoadSaveCopy() => SaveCopy;
+
+    public string KeepDamagedSave()
+    {
+        (string damaged, Save) = (Save, "");
+        if (damaged.Length == 0)
+            return "";
+        Exports["damaged.txt"] = damaged;
+        return "damaged.txt";
+    }
+
+    public Task SaveUserData(string saveData)
+    {
+        Save = WriteFailure is null ? saveData : throw WriteFailure;
+        return LateWriteFailure is null ? Task.CompletedTask : Task.FromException(LateWriteFailure);
+    }
+
     public bool HasFlashSaveData() => FlashSave is not null;
     public string? GetFlashSaveData() => FlashSave;
     public string ExportUserData(string saveData, string fileName) => Export(saveData, fileName);
@@ -78,7 +108,7 @@ public sealed class TestBridge : IPlatformBridge
     public bool IsWebDisplay() => Display == DisplayKind.Web;
     public bool CanGoFullscreen() => !IsMobileDisplay();
     public bool CanShowEmailSubscriptionPopup() => EmailPopupAllowed;
-    public bool CanAcceptOffersFromServer() => true;
+    public bool CanAcceptOffersFromServer() => HasOffers;
     public bool CanSystemHandleAds() => true;
     public bool CanSignInOnPlatform() => Android || IOS;
     public bool IsRunningInDeviceSimulator() => false;

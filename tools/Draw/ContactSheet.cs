@@ -20,7 +20,24 @@ internal static class ContactSheet
         canvas.Clear(_ground);
         for (int i = 0; i < pictures.Count; i++)
             Draw(canvas, Drawing.Load(pictures[i]), Gap + i % columns * width, Gap + i / columns * height);
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var whole = SKImage.FromBitmap(bitmap);
+        Write(whole, file);
+    }
+
+    /// <summary>Makes one large picture and returns its file.</summary>
+    public static string Show(string picture)
+    {
+        var drawing = Drawing.Load(picture);
+        string file = $"out/{drawing.Name}.png";
+        using var image = drawing.ToImage(Math.Max(drawing.Width, 800));
+        Write(image, file);
+        return file;
+    }
+
+    private static void Write(SKImage image, string file)
+    {
+        Directory.CreateDirectory("out");
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
         png.SaveTo(stream);
     }

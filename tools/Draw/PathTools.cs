@@ -46,7 +46,9 @@ internal static class PathTools
         var points = new SKPoint[4];
         SKPoint last = default;
         SKRect bounds = default;
-        using var segments = path.CreateRawIterator();
+        // Holes must run the other way round, since no fill-rule is written.
+        using var winding = path.FillType == SKPathFillType.EvenOdd ? path.ToWinding() : null;
+        using var segments = (winding ?? path).CreateRawIterator();
         while (true)
         {
             var verb = segments.Next(points);

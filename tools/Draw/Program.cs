@@ -4,6 +4,7 @@ using Draw;
 //   draw                          all sketches
 //   draw Ancients Relics/Ring0001 some of them
 //   draw sheet Ancients           pictures of a folder, as out/Ancients.png
+//   draw show Backgrounds/bg0012  one picture as large as it gets, as out/bg0012.png
 const string Sketches = "content/Sketches", Art = "content/Art";
 if (!Directory.Exists(Sketches))
 {
@@ -19,10 +20,16 @@ if (args is ["sheet", .. var shown])
         Console.Error.WriteLine("No such pictures. Name folders or files below content/Art, such as Ancients or Monsters/milestone-.");
         return 1;
     }
-    Directory.CreateDirectory("out");
     string file = $"out/{shown[0].Replace('/', '-')}.png";
     ContactSheet.Save(pictures, file, columns: 6);
     Console.WriteLine(file);
+    return 0;
+}
+
+if (args is ["show", var single])
+{
+    foreach (string picture in Find(Art, single, ".svg"))
+        Console.WriteLine(ContactSheet.Show(picture));
     return 0;
 }
 

@@ -77,25 +77,29 @@ internal sealed class Sketch(Palette palette, string content)
                 break;
             case "ink":
                 _ink = stroke.Number(0);
+                if (stroke.Name != "")
+                    _svg.InkColor = Find(stroke.Name).Color;
                 break;
             case "color":
-                string[] words = rest.Split(' ');
-                palette.Add(words[0], words[1], words[2]);
+                if (rest.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var color, var shade])
+                    throw new FormatException("write a name, a colour and its shade, as in \"color dusk #AABBCC #8899AA\".");
+                palette.Add(name, color, shade);
                 break;
             case "group":
                 FinishGroup();
-                _svg.Begin(stroke.Name, stroke.Has("hidden"));
+                _svg.Begin(stroke.Name, stroke.Has("hidden"), stroke.Option("pivot", "").Replace(',', ' '));
                 _isInGroup = true;
                 break;
             case "tilt":
                 var pivot = stroke.Points.Count > 0 ? stroke.Point(0) : new SKPoint(_size.Width / 2, _size.Height / 2);
-                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y);
+                float size = stroke.Option("size", 1f);
+                _placing = SKMatrix.CreateRotationDegrees(stroke.Number(0), pivot.X, pivot.Y).PreConcat(SKMatrix.CreateScale(size, size, pivot.X, pivot.Y));
                 break;
             case "shadow":
                 _svg.Oval(new(stroke.Number(0), stroke.Number(2, 290)), stroke.Number(1), Math.Min(13, stroke.Number(1) * 0.12f), SvgText.Ink, 0, 0.18f, "shadow");
                 break;
             case "copy":
-                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), "body");
+                _rest = _svg.Copy(Path.Combine(content, "Art", stroke.Name + ".svg"), stroke.Option("into", "body"));
                 _isInGroup = true;
                 break;
             case "part":
@@ -170,7 +174,7 @@ internal sealed class Sketch(Palette palette, string content)
         foreach (var matrix in stroke.Has("both") ? (SKMatrix[])[_placing.PreConcat(Mirror), _placing] : [_placing])
         {
             using var placed = path.Moved(matrix);
-            _svg.Line(placed.ToText(), stroke.Name is "" or "both" ? SvgText.Ink : Find(stroke.Name).Color, stroke.Number(0, 4), stroke.Option("fade", 1f));
+            _svg.Line(placed.ToText(), stroke.Name is "" or "both" ? _svg.InkColor : Find(stroke.Name).Color, stroke.Number(0, 4), stroke.Option("fade", 1f));
         }
     }
 

@@ -14,11 +14,15 @@ internal sealed class SvgText
     private readonly HashSet<string> _groups = [];
     private int _depth = 1;
 
-    public void Begin(string group, bool isHidden = false)
+    /// <summary>Of the outlines. Scenes have a calmer one than figures.</summary>
+    public string InkColor { get; set; } = Ink;
+
+    /// <param name="pivot">The point that the group turns about, as "80 60"; by default what lies nearest to the body.</param>
+    public void Begin(string group, bool isHidden = false, string pivot = "")
     {
         // A second pair of eyes moves with the body.
         string id = _groups.Add(group) ? $" id=\"{group}\"" : "";
-        Write($"<g{id}{(isHidden ? " display=\"none\"" : "")}>");
+        Write($"<g{id}{(pivot == "" ? "" : $" data-pivot=\"{pivot}\"")}{(isHidden ? " display=\"none\"" : "")}>");
         _depth++;
     }
 
@@ -74,7 +78,7 @@ internal sealed class SvgText
             """;
     }
 
-    private static string Stroke(float width, string color = Ink) => width == 0 ? "" : $" stroke=\"{color}\" stroke-width=\"{Number(width)}\"";
+    private string Stroke(float width, string? color = null) => width == 0 ? "" : $" stroke=\"{color ?? InkColor}\" stroke-width=\"{Number(width)}\"";
     private static string Opacity(float opacity) => opacity >= 1 ? "" : $" opacity=\"{Math.Round(opacity, 2).ToString(CultureInfo.InvariantCulture)}\"";
     private static string Number(float number) => (Math.Round(number, 1) + 0.0).ToString(CultureInfo.InvariantCulture);
 

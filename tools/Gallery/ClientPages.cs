@@ -10,9 +10,11 @@ static class ClientPages
     {
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
         exhibits.Add(new("widgets", "Frames, buttons, texts, bars and counters that all views are built of", _ => KitPage.Build(), KitPage.Play));
+        AccountPages.Register(exhibits);
         FightPage.Register(exhibits);
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
+        PopupPages.Register(exhibits);
     }
 }

@@ -1,3 +1,4 @@
+using Client;
 using Client.App;
 using Client.Screen;
 using Engine.Hosts;
@@ -43,6 +44,7 @@ public sealed class GameScene : IDisposable
         PrepareMachine(arguments);
         Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
+        GameClient.Prepare(Host.Stage);
         StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
         WaitForStart();
         Host.Device.PixelSize = window; // The game has chosen one of its own.
@@ -55,6 +57,7 @@ public sealed class GameScene : IDisposable
     {
         if (_ownsHost)
             Host.Dispose();
+        SaveManager.WaitForDisk();
         Directory.Delete(_folder, recursive: true);
     }
 

@@ -1,14 +1,99 @@
 using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
 using Logic.Persistence;
 
 namespace Client.Popups;
 
-/// <summary>Opens and counts the popups. So far there are none.</summary>
-public static class Popup
+/// <summary>
+/// Opens, stacks and closes popups. Whoever wants one says what it shall show: <c>Popup.ShowHeroDetailPopup(hero)</c>.
+/// What it looks like lies with its subject, see <see cref="PopupAssets"/>. Without contents nothing opens.
+/// </summary>
+public static partial class Popup
 {
+    private static PopupAssets? _assets;
+
+    static Popup() => FreshProcess.OnReset(Clear);
+
+    /// <summary>There is a place to hang popups.</summary>
+    public static bool initialized => _assets.Exists();
+
+    public static void Init(PopupAssets root)
+    {
+        _assets = root;
+        ListenToGame();
+        CloseAllPopups();
+    }
+
+    /// <param name="content">Null when there is nothing to show.</param>
+    /// <returns>Null when nothing opened.</returns>
+    public static PopupView? CreatePopup(SceneObject? content, PopupType type = PopupType.Default)
+    {
+        if (content == null || !_assets.Exists())
+            return null;
+        var popup = PopupTemplate.Build(fillsScreen: type != PopupType.Default && Platform.IsMobileDisplay());
+        _assets.Object.Children.Add(popup.Object);
+        OpenPopups.Add(popup.Object);
+        popup.SetContent(content, GameContext.POPUP);
+        _assets.tweens.FromLocalScale(popup.Object, new(0.92f, 0.92f, 1), 0.16f, Tweens.X | Tweens.Y).SetEasing(Easing.BackEaseOut);
+        OnStackChanged();
+        return popup;
+    }
+
+    public static void CloseAllPopups()
+    {
+        for (int i = OpenPopups.Count - 1; i >= 0; i--)
+        {
+            // The account screens are among them, and close themselves.
+            if (OpenPopups.All[i].Get<PopupView>() is not { doNotAutoClose: false } popup)
+                continue;
+            popup.TriggerClose();
+            OpenPopups.Remove(popup.Object);
+        }
+        OnStackChanged();
+    }
+
+    /// <summary>Closes the popup that a component stands in.</summary>
+    public static void ClosePopup(Component inside) => FrameOf(inside)?.TriggerClose();
+
+    public static void HideCloseButton(Component inside) => FrameOf(inside)?.HideCloseButton();
+
+    public static void ShowCloseButton(Component inside) => FrameOf(inside)?.ShowCloseButton();
+
+    /// <summary>The frame around a component of a popup's content.</summary>
+    public static PopupView? FrameOf(Component inside) => inside.Object.GetInParents<PopupView>();
+
     public static int GetNumOpenPopups() => OpenPopups.Count;
 
-    public static void ShowGildedHeroesPopup() { }
-    public static void ShowRubyIAPPopup() { }
-    public static void ShowHeroDetailPopup(HeroModel hero) { }
+    public static PopupView? GetTopMostPopup() => OpenPopups.Topmost?.Get<PopupView>();
+
+    internal static void NotifyPopupDestroying(PopupView popup)
+    {
+        OpenPopups.Remove(popup.Object);
+        OnStackChanged();
+    }
+
+    /// <summary>The veil lies right below the topmost popup, the only one that the keyboard reaches.</summary>
+    private static void OnStackChanged()
+    {
+        if (!_assets.Exists())
+            return;
+        _assets.overlay.Active = OpenPopups.Count > 0;
+        if (OpenPopups.Topmost is { } top)
+            _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
+        foreach (var popup in OpenPopups.All)
+            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
+        _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);
+    }
+
+    private static void Clear()
+    {
+        _assets = null;
+        _isListening = false;
+        _ascensionItemsToShow.Clear();
+        _hintsGiven.Clear();
+        _lastZoneFailHeight = 0;
+        _showUnifiedRubyExperiencePopup = false;
+    }
 }

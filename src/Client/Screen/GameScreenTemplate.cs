@@ -1,4 +1,5 @@
 using Client.Panels;
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -31,7 +32,8 @@ public static class GameScreenTemplate
                         SwitchTemplate.BuildSound(buttons),
                     },
                 },
-                new("Tooltips", new Canvas { Order = FieldPlaces.FloaterOrder + 1 }) { Children = { TooltipTemplate.Build().Object } },
+                PopupRootTemplate.Build(),
+                new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };
     }

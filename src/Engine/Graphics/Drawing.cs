@@ -52,6 +52,9 @@ public sealed class Drawing
             ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
     }
 
+    /// <summary>A copy with another drawing on top, such as a badge.</summary>
+    public Drawing Under(Drawing other) => new(Name, new(_root.Name, _root.Attributes(), _root.Elements(), other._root.Elements()));
+
     /// <param name="width">Size on the canvas; the height follows.</param>
     /// <param name="density">Real pixels to a canvas pixel.</param>
     public SKImage ToImage(float width, float density = 1)

@@ -13,7 +13,7 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
     public ReadOnlySpan<InputEvent> Input => CollectionsMarshal.AsSpan(_input);
 
     /// <summary>The player or the system wants the window closed.</summary>
-    public bool AsksToClose { get; private set; }
+    public bool AsksToClose { get; set; }
 
     public void Collect(float density)
     {

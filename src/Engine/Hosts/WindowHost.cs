@@ -35,7 +35,7 @@ public sealed unsafe class WindowHost : IDisposable
         _screen = OpenWindow();
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
-        _device = new(_window, _gamepads, options.Log);
+        _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         foreach (var signal in new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP })
             _signals.Add(PosixSignalRegistration.Create(signal, Stop));
     }
@@ -44,6 +44,9 @@ public sealed unsafe class WindowHost : IDisposable
 
     /// <summary>How often the game steps while nobody can see the window; null lets it sleep.</summary>
     public TimeSpan? HiddenStep { get; set; }
+
+    /// <summary>Asked when the player closes the window or ends the game; it goes on after a no.</summary>
+    public Func<bool> MayClose { get; set; } = () => true;
 
     /// <summary>Opens a window and plays until it is closed.</summary>
     /// <param name="start">Fills the stage.</param>
@@ -65,6 +68,15 @@ public sealed unsafe class WindowHost : IDisposable
         }
     }
 
+    /// <summary>For a program that opens no window of its own. Returns when the player has read it.</summary>
+    public static void ShowMessage(string title, string message)
+    {
+        Console.Error.WriteLine(message);
+        // Nobody reads a terminal that isn't there.
+        if (Console.IsErrorRedirected)
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, message, null);
+    }
+
     /// <summary>Returns when the game or the player ends it; the loop has heard of it then.</summary>
     public void Run(FrameLoop loop)
     {
@@ -84,7 +96,7 @@ public sealed unsafe class WindowHost : IDisposable
         bool isFirst = true;
         bool hasFocus = true, isPaused = false;
         long last = Stopwatch.GetTimestamp();
-        while (!_device.HasQuit && !_events.AsksToClose && !_isStopped)
+        while (!_isStopped && !HasEnded())
         {
             long begin = Stopwatch.GetTimestamp();
             _events.Collect(_device.Density);
@@ -127,6 +139,14 @@ public sealed unsafe class WindowHost : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // With the newer input protocol, very short clicks arrive twice under some window managers.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+    }
+
+    private bool HasEnded()
+    {
+        if (!_device.HasQuit && !_events.AsksToClose)
+            return false;
+        _device.HasQuit = _events.AsksToClose = false;
+        return MayClose();
     }
 
     private void Draw(FrameLoop loop)

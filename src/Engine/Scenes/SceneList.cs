@@ -17,6 +17,9 @@ public sealed class SceneList
 
     public IReadOnlyList<SceneObject> Open => _open;
 
+    /// <summary>Of all scenes that were registered, in their order.</summary>
+    public IEnumerable<string> Names => _known.Select(scene => scene.Name);
+
     /// <summary>Makes a scene known. Its number is the count of those registered before.</summary>
     public void Register(string name, Func<SceneObject> build) => _known.Add((name, build));
 

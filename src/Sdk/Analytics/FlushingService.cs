@@ -76,5 +76,5 @@ internal sealed class FlushingService(string url, int maxEventsPerRequest)
     }
 
     private Task<TallowmereResponse> SendCoreAsync(Session session, IReadOnlyList<Event> events) =>
-        TallowmereHttpClient.SendJsonAsync("POST", url, new { Ts = Tallowmere.Clock.GetUtcNow(), events, session });
+        TallowmereHttpClient.SendJsonAsync("POST", url, new EventBatch(Tallowmere.Clock.GetUtcNow(), events, session));
 }

@@ -40,6 +40,9 @@ public class TallowmereAnalyticsService : IDisposable
         OpenSession();
         Tallowmere.LocaleChanged += OnLocaleChanged;
         _scheduler.Schedule(true);
+
+        // The very first batch takes longer than a frame to write, so that is done here for nothing.
+        _ = Task.Run(() => Json.Write(new EventBatch(default, [new(new(), "", default)], new())));
     }
 
     public event EventHandler<EventQueuedEventArgs>? EventQueued;

@@ -12,7 +12,11 @@ public class TallowmerePricesService
         AssertUsd(info.Prices);
         var response = await TallowmereHttpClient.SendJsonAsync("POST", _url,
             new { info.Prices, info.ExpectedCountry, info.ExpectedCurrency, info.ProductType });
-        return [.. response.GetResult<ResourceCollection<LocalizationResult>>().Data];
+        var results = response.GetResult<ResourceCollection<LocalizationResult>>().Data;
+
+        // Whoever shows a price needs to know how it is written there, and looking that up takes several frames.
+        await Task.Run(() => Money.GetCultureForCurrency("USD"));
+        return [.. results];
     }
 
     public async Task<LocalizationResult> LocalizeAsync(SingleLocalizationInfo info)

@@ -9,12 +9,16 @@ internal sealed class FakeTransport((string Pattern, FakeResponse Response)[] an
 {
     public List<TallowmereRequest> Recorded { get; } = [];
 
-    public Task<TallowmereResponse> SendJsonAsync(TallowmereRequest request)
+    public async Task<TallowmereResponse> SendJsonAsync(TallowmereRequest request)
     {
         Recorded.Add(request);
         foreach (var (pattern, response) in answers)
-            if (Fits(pattern, request.Url.AbsoluteUri))
-                return Task.FromResult(Answer(request, response));
+        {
+            if (!Fits(pattern, request.Url.AbsoluteUri))
+                continue;
+            await (response.Pause ?? Task.CompletedTask);
+            return Answer(request, response);
+        }
         throw new InvalidOperationException("TallowmereHttpClient: No fake response configured for " + request.Url);
     }
 

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -14,7 +15,7 @@ public sealed class HostTests : ClientTest
     [Fact]
     public void Offline_progress_waits_for_the_popups_and_is_shown_once()
     {
-        using var game = new GameScene();
+        using var game = new GameScene(buildView: () => new SceneObject("No popups yet"));
         var shown = new List<TimelapseInfo>();
         UIEvents.ShowWelcomePopup += shown.Add;
         var progress = new TimelapseInfo();
@@ -23,9 +24,23 @@ public sealed class HostTests : ClientTest
         game.Host.Run(0.2f);
         Assert.Empty(shown);
 
-        GameHandler.MarkPopupsInitialized();
+        game.Host.Show(PopupRootTemplate.Build());
         game.Host.Run(0.2f);
         Assert.Same(progress, Assert.Single(shown));
+    }
+
+    [Fact]
+    public void Trouble_with_the_save_is_shown_until_it_is_read()
+    {
+        using var game = new GameScene();
+        SaveTrouble.Tell("Your save was damaged, so the game goes on with a copy of it.");
+        SaveTrouble.Tell("second");
+        game.Host.Step();
+        Assert.Null(game.Host.FindText("second"));
+        game.Host.Click("CloseNotice");
+        Assert.NotNull(game.Host.FindText("second"));
+        game.Host.Click("CloseNotice");
+        Assert.Null(game.Host.FindText("second"));
     }
 
     [Theory]

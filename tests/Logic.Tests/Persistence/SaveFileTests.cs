@@ -41,6 +41,11 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         var bridge = new FileBridge(
             new LaunchArguments("--data", _folder, "--display", display), new HostServices { CopyToClipboard = copied.Add });
 
+        Directory.CreateDirectory(Path.Combine(_folder, "export", "closed.txt"));
+        Assert.Contains("could not be written", bridge.ExportUserData("save", "closed.txt"));
+        Assert.Equal(["save"], copied);
+        copied.Clear();
+
         bridge.ExportUserData("save", "save.txt");
         bridge.ExportAscensionsCSV("history", "history.csv");
 
@@ -51,14 +56,52 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     }
 
     [Fact]
-    public void A_write_that_cannot_finish_leaves_the_old_save()
+    public async Task A_write_that_cannot_finish_leaves_the_old_save()
     {
         var files = new DesktopSaveDataHandler(_folder);
-        files.SaveUserData("old");
-        Directory.CreateDirectory(saveFile + ".new");
+        await files.SaveUserData("old");
+        Directory.CreateDirectory(saveFile + ".new0");
 
-        Assert.ThrowsAny<Exception>(() => files.SaveUserData("new"));
+        await Assert.ThrowsAnyAsync<Exception>(() => files.SaveUserData("new"));
         Assert.Equal("old", files.LoadUserData());
+    }
+
+    [Fact]
+    public async Task A_copy_of_a_whole_save_is_renewed_every_hour()
+    {
+        var files = new DesktopSaveDataHandler(_folder);
+        await files.SaveUserData("{\"rubies\":1}");
+        await files.SaveUserData("{\"rubies\":2}");
+        Assert.Equal("{\"rubies\":1}", files.LoadSaveCopy());
+
+        string copy = Path.Combine(_folder, "playerSaveData.copy.txt");
+        File.SetLastWriteTimeUtc(copy, DateTime.UtcNow.AddMinutes(-61));
+        await files.SaveUserData("no save");
+        Assert.Equal("{\"rubies\":1}", files.LoadSaveCopy());
+        await files.SaveUserData("{\"rubies\":3}");
+        Assert.Equal("{\"rubies\":3}", files.LoadSaveCopy());
+    }
+
+    [Fact]
+    public void A_damaged_save_is_kept_under_another_name()
+    {
+        var files = new DesktopSaveDataHandler(_folder);
+        Assert.Equal("", files.KeepDamagedSave());
+        File.WriteAllText(saveFile, "damaged");
+
+        string name = files.KeepDamagedSave();
+
+        Assert.Equal("damaged", File.ReadAllText(Path.Combine(_folder, name)));
+        Assert.Equal("", files.LoadUserData());
+    }
+
+    [Fact]
+    public void Only_one_game_at_a_time_holds_a_folder()
+    {
+        using (FolderLock.TryTake(_folder))
+            Assert.Null(FolderLock.TryTake(_folder));
+        using var next = FolderLock.TryTake(_folder);
+        Assert.NotNull(next);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class SaveManagerTests : LogicTest
         Game.LoadStaticData();
         Play(new UserDataModel { rubies = 7 });
         string good = SaveManager.GetSaveData();
-        string damaged = Machine.Save = good[..^20];
+        string damaged = Machine.Save = good[..^60];
         string? report = null;
         GameEvents.LoadSaveDataError += text => report = text;
 
@@ -53,6 +53,43 @@ public class SaveManagerTests : LogicTest
         Assert.Equal(SaveDataResult.SAVE_ERROR, result.status);
         Assert.Contains("No space left on device", result.statusMessage);
         Assert.Equal(0, _timesSaved);
+    }
+
+    [Fact]
+    public void A_failed_write_is_told_once_until_one_succeeds()
+    {
+        var told = new List<string>();
+        SaveTrouble.Told += told.Add;
+        Play(new UserDataModel());
+
+        Machine.LateWriteFailure = new IOException("The disk is worn out");
+        SaveManager.Save(false);
+        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.SaveForLeaving().status);
+        Assert.Equal("Your game could not be saved: The disk is worn out", Assert.Single(told));
+
+        Machine.LateWriteFailure = null;
+        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.SaveForLeaving().status);
+        Machine.WriteFailure = new IOException("No space left on device");
+        SaveManager.Save(false);
+        Assert.Equal(2, told.Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_copy_takes_the_place_of_a_damaged_or_missing_save(bool isDamaged)
+    {
+        var told = new List<string>();
+        SaveTrouble.Told += told.Add;
+        Play(new UserDataModel { rubies = 7 });
+        Machine.SaveCopy = SaveManager.GetSaveData();
+        Machine.Save = isDamaged ? Machine.SaveCopy[..^40] : "";
+
+        Assert.Equal(7, SaveManager.Load(null).rubies);
+
+        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.Save(false).status);
+        Assert.Equal(isDamaged, Machine.Exports.ContainsKey("damaged.txt"));
+        Assert.Contains(isDamaged ? "damaged.txt" : "missing", Assert.Single(told));
     }
 
     [Fact]

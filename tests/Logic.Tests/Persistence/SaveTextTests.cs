@@ -70,6 +70,24 @@ public class SaveTextTests : LogicTest
     }
 
     [Fact]
+    public void One_wrong_character_never_gives_another_game()
+    {
+        for (int i = 32; i < _save.Length; i += Math.Max(1, _save.Length / Count))
+        {
+            string text = _save[..i] + (_save[i] == 'A' ? 'B' : 'A') + _save[(i + 1)..];
+            string? json = SaveManager.SaveDataToJsonString(text);
+            Assert.True(json is null || json == _json, $"Character {i} of {_save.Length}");
+        }
+    }
+
+    [Fact]
+    public void A_small_text_that_swells_is_refused()
+    {
+        string text = CurrentMarker + SaveManager.CompressToBase64("{\"email\":\"" + new string(' ', 33 << 20) + "\"}");
+        Assert.Null(SaveManager.Import(text));
+    }
+
+    [Fact]
     public void Damaged_texts_end_in_nothing_or_in_an_error()
     {
         Log.Write = _ => { };

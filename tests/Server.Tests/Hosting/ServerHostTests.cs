@@ -46,6 +46,7 @@ public sealed class ServerHostTests : ServerTest
         using var nonsense = new StringContent("{ \"code\": ", new MediaTypeHeaderValue("application/json"));
         var answer = await ada.Send(HttpMethod.Post, "/v2/coupons/redeem", nonsense);
         Assert.Equal((400, "The server could not read the request."), (answer.Status, answer.Message));
+        Assert.False((bool)(await ada.Post("/clans/getGuildInfo.php", new { uid = "ada" })).Body!["success"]!);
     }
 
     [Fact]
@@ -57,9 +58,9 @@ public sealed class ServerHostTests : ServerTest
         await Server.DisposeAsync();
 
         byte answered = 0;
-        using (var server = StartProcess(out string address))
+        using (var server = StartProcess())
         {
-            using var http = new HttpClient { BaseAddress = new Uri(address) };
+            using var http = new HttpClient { BaseAddress = new Uri(Server.Address) };
             http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Bearer", token);
             var saving = Task.Run(async () =>
             {
@@ -84,15 +85,15 @@ public sealed class ServerHostTests : ServerTest
         Assert.InRange((await again.Get($"/cloud-saves/{id}/file")).Bytes[0], answered, answered + 1);
     }
 
-    private Process StartProcess(out string address)
+    /// <summary>A server of its own process, in the place of the one that was there.</summary>
+    private Process StartProcess()
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
-        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", "http://127.0.0.1:0"])
+        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", Server.Address])
         {
             RedirectStandardOutput = true,
         })!;
-        string greeting = process.StandardOutput.ReadLine()!;
-        address = Player.FindLink(greeting).TrimEnd('.');
+        Assert.StartsWith("Serving", process.StandardOutput.ReadLine());
         return process;
     }
 }

@@ -14,6 +14,15 @@ internal static class PictureRules
     private static readonly uint[] _heroesInDisguise = [1, 2, 3, 18];
     private static readonly uint[][] _seasonalTwins = [[110, 126], [134, 135], [136, 137]];
 
+    /// <summary>Signs that views show by kind or state. Those of goods are named like the goods.</summary>
+    private static readonly string[] _signs =
+    [
+        "rubies-2", "rubies-3", "rubies-5", "rubies-8", "shop-autoclickers", "shop-halloween", "shop-christmas", "skin", "star-lit", "star-dull",
+        "gift-spikedNog", "gift-plimsyCoins", "gift-candyCanes", "gift-forgeCoals", "gift-labelMakers", "purple-fish", "lock", "lock-open",
+        "class-1", "class-2", "class-3", "emblem-0", "emblem-1", "emblem-2", "emblem-3", "relic-chest", "hero-chest", "chest-beam", "outsider-ray",
+        "present", "floater",
+    ];
+
     public static void Check(Findings findings)
     {
         CheckMonsters(findings);
@@ -29,6 +38,8 @@ internal static class PictureRules
         }
         CheckAll<UpgradeData>(findings, "Icons", "upgrades", upgrade => $"Icon{upgrade.iconId:0000}");
         CheckAll<AchievementData>(findings, "Icons", "achievements", achievement => $"Icon{achievement.iconId:0000}");
+        CheckNamed(findings, "Ui", _signs);
+        CheckAll<PremiumItemData>(findings, "Ui", "premiumItems", item => $"shop-{item.internalName}");
         CheckNamed(findings, "Helpers", [.. ContentRules.Range(1, 9).Select(id => $"helper{id}")]);
         CheckNamed(findings, "Mercenaries", [.. ContentRules.Range(1, 18).Select(id => $"Mercenary{id:0000}")]);
         CheckNamed(findings, "Clickables", [.. _clickables.Select(id => $"Clickable{id:0000}"), "Clickable-promo"]);
@@ -61,7 +72,7 @@ internal static class PictureRules
             findings.RequireExisting<AssetData>(hero.assetId, "heroes", hero.id, "assetId");
             if (StaticData.GetData<AssetData>(hero.assetId) is not { } asset)
                 continue;
-            string[] groups = _heroesInDisguise.Contains(hero.id) ? ["golden", "orange", "halloween"] : ["golden", "orange"];
+            string[] groups = _heroesInDisguise.Contains(hero.id) ? ["golden", "halloween"] : ["golden"];
             RequireGroups(findings, "heroes", hero.id, $"Art/Heroes/{asset.fileName}.svg", groups);
         }
     }
@@ -92,8 +103,7 @@ internal static class PictureRules
         }
         foreach (var place in StaticData.GetAllData<ZoneData>().GroupBy(zone => zone.background))
         {
-            if (place.Count() > 1)
-                findings.Remarks.Add($"Shared for now: bg{place.Key:0000} is the background of zones {Join(place)}.");
+            findings.Require(place.Count() == 1, "zones", place.Last().id, $"bg{place.Key:0000} is the background of zones {Join(place)}; draw each its own.");
         }
     }
 

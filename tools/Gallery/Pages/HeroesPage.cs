@@ -24,10 +24,13 @@ static class HeroesPage
             host.Run(0.5f);
             host.MovePointer(host.Find("HeroEntry_1").Find("LevelUp")!);
         });
-        Add("heroes-middle", "Ten levels at a time, which not all gold is enough for", "3e10", host =>
+        Add("heroes-middle", "Ten levels at a time, which not all gold is enough for; gilded heroes, and two with presents", "3e10", host =>
         {
             Hire((1, 150), (2, 120), (3, 110), (4, 90), (5, 80), (6, 75), (7, 60), (8, 40), (9, 25));
             Controllers.heroesController.GetHero(3).epicLevel = 2;
+            Controllers.heroesController.GetHero(4).epicLevel = 14;
+            var presents = Controllers.userDataController.GetUserDataModel().heroOrangeFishRewarded;
+            presents[4] = presents[5] = 0;
             host.Click("Step_1");
         });
         Add("heroes-folded", "Shift is held, which shows how to fold rows; an upgrade is pointed at", "5e5", host =>

@@ -40,7 +40,7 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     private async Task<IResult> AskForNewPassword(HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         return Page.Guard(() =>
         {
             if (accounts.Find(form["email"]) is { } account)
@@ -57,7 +57,7 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     private async Task<IResult> ChangePassword(string secret, HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         return Page.Guard(() =>
         {
             long account = links.OpenNewPassword(secret);

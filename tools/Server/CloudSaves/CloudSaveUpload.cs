@@ -22,9 +22,7 @@ internal sealed record CloudSaveUpload(
 
     public static async Task<CloudSaveUpload> ReadAsync(HttpRequest request)
     {
-        if (!request.HasFormContentType)
-            throw Refusal.WrongInput("file", "There is no game in this upload.");
-        var form = await request.ReadFormAsync(request.HttpContext.RequestAborted);
+        var form = await request.ReadFieldsAsync();
         var file = form.Files["file"];
         if (file is null || file.Length == 0)
             throw Refusal.WrongInput("file", "There is no game in this upload.");

@@ -18,7 +18,7 @@ internal sealed class PhoneSaves(Database database, ServerClock clock)
 
     private async Task<IResult> Save(HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         string? id = form["gameCenterId"], save = form["save"];
         if (string.IsNullOrEmpty(id) || id.Length > LongestId || string.IsNullOrEmpty(save))
             return Results.Json(new { success = false });
@@ -39,7 +39,7 @@ internal sealed class PhoneSaves(Database database, ServerClock clock)
 
     private async Task<IResult> Load(HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         using var session = database.Open();
         string? save = session.Text($"SELECT save FROM phone_saves WHERE id = {form["gameCenterId"].ToString()}");
         return Results.Json(new { success = save is not null, response = save ?? "" });

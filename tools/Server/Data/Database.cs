@@ -13,10 +13,13 @@ public sealed class Database
     public Database(string file)
     {
         _connectionText = new SqliteConnectionStringBuilder { DataSource = file, ForeignKeys = true }.ToString();
-        using var session = Open();
-        session.Execute($"PRAGMA journal_mode = WAL");
-        using var schema = typeof(Database).Assembly.GetManifestResourceStream("schema.sql")!;
-        session.ExecuteScript(new StreamReader(schema).ReadToEnd());
+        using (var session = Open())
+            session.Execute($"PRAGMA journal_mode = WAL");
+
+        using var schema = new StreamReader(typeof(Database).Assembly.GetManifestResourceStream("schema.sql")!);
+        using var creation = Begin();
+        creation.ExecuteScript(schema.ReadToEnd());
+        creation.Commit();
     }
 
     /// <summary>Each statement counts at once.</summary>

@@ -16,6 +16,8 @@ public sealed class Session : IDisposable
     {
         _connection = new SqliteConnection(connectionText);
         _connection.Open();
+        // The database looks again after a few milliseconds; the library by itself would sleep for much longer.
+        ExecuteScript("PRAGMA busy_timeout = 20000");
         _transaction = isTransaction ? _connection.BeginTransaction() : null;
     }
 
@@ -65,6 +67,7 @@ public sealed class Session : IDisposable
     internal void ExecuteScript(string script)
     {
         using var command = _connection.CreateCommand();
+        command.Transaction = _transaction;
         command.CommandText = script;
         command.ExecuteNonQuery();
     }

@@ -143,3 +143,66 @@ CREATE TABLE IF NOT EXISTS events (
     happened_at TEXT NOT NULL,
     properties TEXT NOT NULL
 );
+
+CREATE TABLE IF NOT EXISTS players (
+    uid TEXT PRIMARY KEY,
+    credential TEXT NOT NULL,
+    nickname TEXT NOT NULL DEFAULT '',
+    highest_zone INTEGER NOT NULL DEFAULT 0,
+    raid_class INTEGER NOT NULL DEFAULT 0,
+    class_level INTEGER NOT NULL DEFAULT 1,
+    last_reward REAL NOT NULL DEFAULT 0,
+    last_bonus_reward REAL NOT NULL DEFAULT 0
+);
+CREATE TABLE IF NOT EXISTS clans (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    name TEXT NOT NULL COLLATE NOCASE UNIQUE,
+    master TEXT NOT NULL REFERENCES players (uid),
+    auto_join INTEGER NOT NULL DEFAULT 0,
+    raid_locked INTEGER NOT NULL DEFAULT 0,
+    average_zone INTEGER NOT NULL DEFAULT 0,
+    is_hidden INTEGER NOT NULL DEFAULT 0
+);
+-- Members, and those who ask to become one. Nobody is in two clans.
+CREATE TABLE IF NOT EXISTS clan_members (
+    uid TEXT PRIMARY KEY REFERENCES players (uid),
+    clan_id INTEGER NOT NULL REFERENCES clans (id) ON DELETE CASCADE,
+    is_request INTEGER NOT NULL,
+    since INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS members_of_clan ON clan_members (clan_id);
+CREATE TABLE IF NOT EXISTS clan_messages (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    clan_id INTEGER NOT NULL REFERENCES clans (id) ON DELETE CASCADE,
+    uid TEXT NOT NULL,
+    message TEXT NOT NULL,
+    sent_at INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS messages_of_clan ON clan_messages (clan_id, id);
+
+-- What a clan fights on a day, counted from 1970: a "titan", an "immortal", and the "bonus" after it.
+CREATE TABLE IF NOT EXISTS raids (
+    clan_id INTEGER NOT NULL REFERENCES clans (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    day INTEGER NOT NULL,
+    level INTEGER NOT NULL,
+    weakness INTEGER NOT NULL DEFAULT 0,
+    highest_level_reached INTEGER NOT NULL DEFAULT 0,
+    beaten_at INTEGER,
+    PRIMARY KEY (clan_id, kind, day)
+);
+CREATE TABLE IF NOT EXISTS raid_damage (
+    clan_id INTEGER NOT NULL,
+    kind TEXT NOT NULL,
+    day INTEGER NOT NULL,
+    uid TEXT NOT NULL,
+    damage TEXT NOT NULL,
+    PRIMARY KEY (clan_id, kind, day, uid),
+    FOREIGN KEY (clan_id, kind, day) REFERENCES raids ON DELETE CASCADE
+);
+-- The fights on titans that were counted, by the time at which the game first reported them.
+CREATE TABLE IF NOT EXISTS titan_fights (
+    uid TEXT NOT NULL,
+    reported_at INTEGER NOT NULL,
+    PRIMARY KEY (uid, reported_at)
+);

@@ -33,6 +33,10 @@ public sealed class Faults
         return next(context);
     };
 
+    /// <summary>What clan requests are answered with while somebody works on the clan server.</summary>
+    public static Fault ClanMaintenance { get; } = Answer(
+        200, """{"success":false,"reason":"Sorry! Clans are currently under maintenance right now. Please try again later!"}""");
+
     public static Fault Slow(TimeSpan time) => async (context, next) =>
     {
         await Task.Delay(time, context.RequestAborted).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);

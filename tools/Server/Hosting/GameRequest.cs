@@ -16,6 +16,10 @@ internal static class GameRequest
     public static string GetPlatform(this HttpRequest request) =>
         _platforms.Contains(request.GetGameHeader("Game-Platform")) ? request.GetGameHeader("Game-Platform") : "other";
 
+    /// <summary>The fields of a form. What is none has no fields.</summary>
+    public static async Task<IFormCollection> ReadFieldsAsync(this HttpRequest request) =>
+        request.HasFormContentType ? await request.ReadFormAsync(request.HttpContext.RequestAborted) : FormCollection.Empty;
+
     /// <summary>Empty when the game did not say it.</summary>
     public static string GetGameHeader(this HttpRequest request, string name)
     {

@@ -5,6 +5,8 @@ namespace Server.Hosting;
 /// <summary>Turns whatever goes wrong in a request into an answer that says so.</summary>
 internal sealed class RefusalWriter(ILogger logger)
 {
+    private const string Unreadable = "The server could not read the request.";
+
     public async Task Handle(HttpContext context, RequestDelegate next)
     {
         try
@@ -19,8 +21,12 @@ internal sealed class RefusalWriter(ILogger logger)
         {
             string message = error.StatusCode == StatusCodes.Status413PayloadTooLarge
                 ? "That is more than the server takes at once."
-                : "The server could not read the request.";
+                : Unreadable;
             await Write(context, new Refusal(error.StatusCode, message));
+        }
+        catch (InvalidDataException)
+        {
+            await Write(context, new Refusal(StatusCodes.Status400BadRequest, Unreadable));
         }
         catch (OperationCanceledException) when (context.RequestAborted.IsCancellationRequested)
         {

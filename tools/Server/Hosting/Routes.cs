@@ -1,5 +1,6 @@
 using Server.Accounts;
 using Server.Analytics;
+using Server.Clans;
 using Server.CloudSaves;
 using Server.Data;
 using Server.News;
@@ -28,6 +29,7 @@ internal static class Routes
         new EventEndpoints(database, clock).Map(game);
 
         new PhoneSaves(database, clock).Map(site);
+        new ClanEndpoints(database, clock).Map(site);
         new OfferEndpoints(database, clock).Map(site);
         new AccountPages(accounts, links).Map(site);
         new SitePages(database, clock).Map(site);

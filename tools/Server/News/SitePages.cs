@@ -22,7 +22,7 @@ internal sealed class SitePages(Database database, ServerClock clock)
 
     private async Task<IResult> Subscribe(HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         string? email = form["email"];
         if (!Registration.IsEmail(email))
             return Results.Text("Email is not valid");

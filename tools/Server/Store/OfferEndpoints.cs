@@ -68,7 +68,7 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
 
     private async Task<IResult> LogEvent(HttpRequest request)
     {
-        var form = await request.ReadFormAsync();
+        var form = await request.ReadFieldsAsync();
         string? player = form["uid"];
         if (JsonText.TryParse(form["eventData"]) is not JsonObject data)
             throw Refusal.WrongInput("eventData", "The server could not read the request.");

@@ -36,7 +36,9 @@ public static class GameAssets
         catalogue.AddReader((path, file) =>
         {
             var drawing = Read(path, file);
-            return new Picture(drawing, drawing.Width).Prepare();
+            var picture = new Picture(drawing, drawing.Width);
+            // Of a zone's backgrounds only one is shown in each season; the others would fill the memory.
+            return path.Contains("Backgrounds") ? picture : picture.Prepare();
         });
         return catalogue;
     }

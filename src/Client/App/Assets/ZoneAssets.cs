@@ -70,7 +70,7 @@ public static partial class ZoneAssets
     }
 
     /// <summary>Everything that the current zone shows is there.</summary>
-    public static bool AssetsLoaded() => loadStatus == ASSETS_LOADED;
+    public static bool AssetsLoaded() => loadStatus == ASSETS_LOADED && GetBackroundForCurrentZone() is null or { IsReady: true };
 
     /// <summary>0 to 1.</summary>
     public static float GetLoadProgress()

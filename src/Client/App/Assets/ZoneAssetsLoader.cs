@@ -48,8 +48,10 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
         AddTile(zone.tile, bossTileId);
         AddTile(zone.tile, subBossTileId);
 
-        foreach (uint background in ZoneBackgrounds.Of(zone))
-            AddBackground(background);
+        (uint usual, uint christmas, uint halloween) = ZoneBackgrounds.Of(zone);
+        AddBackground(usual);
+        AddBackground(christmas);
+        AddBackground(halloween);
     }
 
     /// <summary>Does nothing for a monster that does not exist.</summary>

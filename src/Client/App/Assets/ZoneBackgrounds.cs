@@ -7,14 +7,13 @@ namespace Client.App;
 internal static class ZoneBackgrounds
 {
     /// <summary>The usual one, then those of the seasons; 0 where there is none.</summary>
-    public static uint[] Of(ZoneData zone) => Platform.IsDesktopDisplay()
-        ? [zone.background, zone.christmasBackground, zone.halloweenBackground]
-        : [zone.mobileBackground, zone.mobileChristmasBackground, zone.mobileHalloweenBackground];
+    public static (uint Usual, uint Christmas, uint Halloween) Of(ZoneData zone) => Platform.IsDesktopDisplay()
+        ? (zone.background, zone.christmasBackground, zone.halloweenBackground)
+        : (zone.mobileBackground, zone.mobileChristmasBackground, zone.mobileHalloweenBackground);
 
     public static uint OfToday(ZoneData zone)
     {
-        if (Of(zone) is not [var usual, var christmas, var halloween])
-            return 0;
+        (uint usual, uint christmas, uint halloween) = Of(zone);
         if (christmas != 0 && HolidayChecker.IsChristmas())
             return christmas;
         return halloween != 0 && HolidayChecker.IsHalloween() ? halloween : usual;

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -10,7 +11,7 @@ namespace Client.App;
 public sealed partial class GameHandler : Component
 {
     private static bool _initialized;
-    private static bool _popupsInitialized;
+    private static bool _isLeavingUnsaved;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
     private TimelapseInfo? _offlineProgress;
@@ -54,7 +55,6 @@ public sealed partial class GameHandler : Component
 
         GameEvents.OfflineProgressPerformed += instance.OnOfflineProgressionPerformed;
         GameEvents.TimelapsePerformed += instance.OnTimelapsePerformed;
-        GameEvents.LoadSaveDataError += _ => Log.WriteError("The save can't be read. It stays as it is, and nothing is saved in its place.");
         if (Platform.IsDesktopDisplay())
             GameEvents.ExitFullscreen += ExitFullscreen;
         Controllers.AddInitListener(OnControllersInitialized, true);
@@ -76,8 +76,20 @@ public sealed partial class GameHandler : Component
         ZoneAssets.LoadAssetsForZone(Controllers.zoneController.GetZoneByHeight(height, new ZoneModel()));
     }
 
-    /// <summary>What was earned while the game was closed can be shown now.</summary>
-    public static void MarkPopupsInitialized() => _popupsInitialized = true;
+    /// <summary>
+    /// Saves before the window closes. When that fails it stays open, so that the player can read why and do something
+    /// about it; the next time it closes all the same.
+    /// </summary>
+    public static bool MayClose()
+    {
+        if (!Game.Instance.started || SaveManager.loadError)
+            return true;
+        bool wasTold = _isLeavingUnsaved;
+        _isLeavingUnsaved = SaveManager.SaveForLeaving().status == SaveDataResult.SAVE_ERROR;
+        if (_isLeavingUnsaved && !wasTold)
+            SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
+        return !_isLeavingUnsaved || wasTold;
+    }
 
     protected override void OnStarted()
     {
@@ -115,7 +127,7 @@ public sealed partial class GameHandler : Component
     {
         // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
         if (Game.Instance.started)
-            SaveManager.Save(false);
+            SaveManager.SaveForLeaving();
         if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
             SaveWindowSize();
         HostEvents.RaiseQuitting();
@@ -142,7 +154,7 @@ public sealed partial class GameHandler : Component
 
     private void ShowOfflineProgress()
     {
-        if (!_popupsInitialized || _offlineProgress is not { } progress)
+        if (!Popup.initialized || _offlineProgress is not { } progress)
             return;
         _offlineProgress = null;
         UIEvents.ShowWelcomePopup(progress);
@@ -174,7 +186,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _fullscreen = _popupsInitialized = false;
+        _initialized = _fullscreen = _isLeavingUnsaved = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

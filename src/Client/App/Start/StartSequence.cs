@@ -53,6 +53,7 @@ public sealed class StartSequence(Func<SceneObject> buildScreen) : Component
             // First on the stage, so that every view hears of this frame's keys and not of the last one's.
             if (FrameUpdater.instance == null)
                 Stage.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
+            Stage.Add(SaveNoticeTemplate.Build());
             AddressablesDownloader.Init();
             if (Platform.IsDesktopDisplay())
                 AspectRatioMatcher.Init();

@@ -52,7 +52,9 @@ public static class HeroEntryTemplate
         Image normalFrame = Frames.Of("portrait-frame"), goldenFrame = Frames.Of("portrait-frame-golden");
         var gilds = Labels.Outlined(size: Theme.BodySize);
         view.normalGraphics = [normalFrame];
-        view.gildedGraphics = [goldenFrame, gilds];
+        // The golden laurel would not show on the bright grounds.
+        var goldenGround = new Shape { Color = Theme.PanelInner, Radius = Theme.Radius };
+        view.gildedGraphics = [goldenGround, goldenFrame, gilds];
         view.gildedLevelText = [gilds];
         normalFrame.IsHitTarget = goldenFrame.IsHitTarget = false;
         return new("Portrait")
@@ -61,6 +63,7 @@ public static class HeroEntryTemplate
             Children =
             {
                 new("Ground", view.portraitGround = new Shape { Radius = Theme.Radius }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
+                new("GoldenGround", goldenGround) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 new("Picture", view.clickablePortrait = new Image()) { Box = { Anchors = Anchors.Fill, Margin = 5 } },
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },

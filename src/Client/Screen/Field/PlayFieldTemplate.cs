@@ -13,17 +13,25 @@ public static class PlayFieldTemplate
     private const float FeetX = 790, FeetY = 535;
 
     /// <param name="goldIcon">The sign of the player's gold, which collected coins fly to.</param>
-    public static SceneObject Build(Image goldIcon) => new("PlayField", new BossSounds())
+    public static SceneObject Build(Image goldIcon)
     {
-        Children =
+        var ground = new SceneObject("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder })
         {
-            new("Background", new ZoneBackgroundController { outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) }, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
-            new("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder }) { LocalPosition = FieldPlaces.At(568, 530) },
-            MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
-            MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
-            CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
-            FlyingTextTemplate.Build(),
-            CoinTemplate.BuildFloaters(goldIcon),
-        },
-    };
+            LocalPosition = FieldPlaces.At(568, 530),
+        };
+        var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
+        return new("PlayField", new BossSounds())
+        {
+            Children =
+            {
+                new("Background", background, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+                ground,
+                MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
+                MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
+                CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
+                FlyingTextTemplate.Build(),
+                CoinTemplate.BuildFloaters(goldIcon),
+            },
+        };
+    }
 }

@@ -15,6 +15,9 @@ public sealed class ZoneBackgroundController : Component
 
     public Picture outsidersBackground = null!;
 
+    /// <summary>That of the land. The realm's picture has its own.</summary>
+    public SceneObject ground = null!;
+
     private bool _outsiderTabVisible;
     private bool _refreshBackground;
 
@@ -40,6 +43,7 @@ public sealed class ZoneBackgroundController : Component
             return;
         _refreshBackground = false;
         Object.Require<Image>().Picture = background;
+        ground.Active = !_outsiderTabVisible;
     }
 
     private Picture? ChooseBackground()

@@ -12,6 +12,7 @@ public static class OpenPopups
 
     public static int Count => _open.Count;
     public static SceneObject? Topmost => _open.LastOrDefault();
+    public static IReadOnlyList<SceneObject> All => _open;
 
     /// <summary>The object belongs to something that has to wait until a popup closes.</summary>
     public static bool AreAbove(SceneObject item)

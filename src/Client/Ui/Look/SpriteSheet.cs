@@ -8,8 +8,8 @@ public sealed class SpriteSheet
     private readonly Dictionary<string, Lazy<Picture>> _sprites = [];
 
     /// <param name="width">In canvas pixels; <see cref="Picture.At"/> gives other sizes.</param>
-    /// <param name="variants">More pictures of each drawing: an ending of the name and the groups that are shown for it.</param>
-    public SpriteSheet(string folder, float width, params ReadOnlySpan<(string Ending, string[] Groups)> variants)
+    /// <param name="variants">More pictures of each drawing: an ending of the name, and what changes.</param>
+    public SpriteSheet(string folder, float width, params ReadOnlySpan<(string Ending, Func<Drawing, Drawing> Change)> variants)
     {
         if (!Directory.Exists(folder))
             return;
@@ -18,8 +18,8 @@ public sealed class SpriteSheet
             string name = Path.GetFileNameWithoutExtension(path);
             var drawing = new Lazy<Drawing>(() => Drawing.Load(path));
             _sprites[name] = new(() => new Picture(drawing.Value, width));
-            foreach (var (ending, groups) in variants)
-                _sprites[name + ending] = new(() => new Picture(drawing.Value.With(shown: groups), width));
+            foreach (var (ending, change) in variants)
+                _sprites[name + ending] = new(() => new Picture(change(drawing.Value), width));
         }
     }
 

@@ -24,6 +24,9 @@ public static partial class Sprites
     private static SpriteSheet mercenaries = SpriteSheet.Empty;
     private static SpriteSheet zoneButtonIcons = SpriteSheet.Empty;
 
+    private static readonly Lazy<Drawing> _laurel = new(() => Drawing.Load(GetPath("Ui/hero-laurel.svg")));
+    private static readonly Lazy<Drawing> _fish = new(() => Drawing.Load(GetPath("Ui/hero-fish.svg")));
+
     /// <summary>The hand that the mouse becomes over what can be clicked.</summary>
     public static Picture? clickPointer { get; private set; }
 
@@ -33,7 +36,7 @@ public static partial class Sprites
         icons = Load(Path.Combine(edition, "Icons"), IconWidth);
         items = Load("Relics", IconWidth);
         heroes = Load(Path.Combine(edition, "Heroes"), PortraitWidth,
-            ("_golden", ["golden"]), ("_orange", ["orange"]), ("_orange_golden", ["golden", "orange"]), ("_halloween", ["halloween"]));
+            ("_golden", Gild), ("_orange", Award), ("_orange_golden", hero => Award(Gild(hero))), ("_halloween", hero => hero.With(shown: ["halloween"])));
         titans = Load("Monsters", PortraitWidth);
         ancients = Load("Ancients", PortraitWidth);
         outsiders = Load("Outsiders", PortraitWidth);
@@ -101,11 +104,18 @@ public static partial class Sprites
     public static Picture? GetTitanPortrait(uint monsterId) => GetTitanPortrait(StaticData.GetData<MonsterData>(monsterId));
     public static Picture? GetTitanPortrait(MonsterData? monsterData) => monsterData == null ? null : titans.Find(monsterData.mobileAsset);
 
+    private static Drawing Gild(Drawing hero) => hero.With(shown: ["golden"]).Under(_laurel.Value);
+
+    /// <summary>The fish in the corner says that a present waits.</summary>
+    private static Drawing Award(Drawing hero) => hero.Under(_fish.Value);
+
     private static string HeroName(HeroData hero) => Record<AssetData>(hero.assetId).fileName;
 
     private static T Record<T>(uint id) where T : Data =>
         StaticData.GetData<T>(id) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} {id}.");
 
-    private static SpriteSheet Load(string folder, float width, params ReadOnlySpan<(string, string[])> variants) =>
-        new(Path.Combine(AppContext.BaseDirectory, "content", "Art", folder), width, variants);
+    private static SpriteSheet Load(string folder, float width, params ReadOnlySpan<(string, Func<Drawing, Drawing>)> variants) =>
+        new(GetPath(folder), width, variants);
+
+    private static string GetPath(string picture) => Path.Combine(AppContext.BaseDirectory, "content", "Art", picture);
 }

@@ -29,7 +29,7 @@ public static class Theme
     /// <summary>A refusal on green and parchment.</summary>
     public static readonly SKColor TextAlarm = new(0x9E, 0x1B, 0x2C);
 
-    public const float SmallSize = 12, BodySize = 14, TitleSize = 18, DisplaySize = 26;
+    public const float SmallSize = 12, BodySize = 14, SpeechSize = 16, TitleSize = 18, DisplaySize = 26;
 
     public static readonly TextStyle Small = new() { Size = SmallSize, Weight = 700 };
     public static readonly TextStyle Body = new() { Size = BodySize, Weight = 700 };
@@ -38,6 +38,9 @@ public static class Theme
 
     /// <summary>For whole sentences.</summary>
     public static readonly TextStyle Sentence = new() { Size = BodySize };
+
+    /// <summary>For what popups say.</summary>
+    public static readonly TextStyle Speech = new() { Size = SpeechSize, LineHeight = 1.1f };
 
     /// <summary>Rows, buttons and fields; panels.</summary>
     public const float Radius = 8, PanelRadius = 16;

@@ -21,6 +21,9 @@ public static class Labels
     /// <summary>Whole sentences.</summary>
     public static Label Sentence(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Sentence, Theme.Text, align);
 
+    /// <summary>What a popup tells the player: centred, a little larger than other sentences.</summary>
+    public static Label Speech(string text = "") => Make(text, Theme.Speech, Theme.Text, TextAlign.Center);
+
     /// <summary>Text on the play field, readable on any ground.</summary>
     public static Label Outlined(string text = "", float size = Theme.TitleSize, TextAlign align = TextAlign.Center) => new()
     {

@@ -50,8 +50,12 @@ public static class URLs
     private static string Server(string name, string path)
     {
         string host = Deployment.Current.Servers[name].TrimEnd('/');
-        return host.Length == 0 ? "" : host + path;
+        return IsSafe(host) ? host + path : "";
     }
+
+    /// <summary>What goes over the net is encrypted. Nothing else can read along on this machine.</summary>
+    private static bool IsSafe(string host) => Uri.TryCreate(host, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
     private static string Redirect(Dictionary<string, string?> query)
     {

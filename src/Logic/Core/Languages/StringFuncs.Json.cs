@@ -14,6 +14,8 @@ public static partial class StringFuncs
 
     public static T? DeserializeJson<T>(string text) => JsonSerializer.Deserialize<T>(text, _plainRecords);
 
+    public static string SerializeJson<T>(T value) => JsonSerializer.Serialize(value, _plainRecords);
+
     /// <returns>Null when the text doesn't fit; in debug mode the failure reaches the host instead.</returns>
     public static T? ToModel<T>(string text) where T : Model, new()
     {

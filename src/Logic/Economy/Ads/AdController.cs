@@ -4,36 +4,146 @@ using Logic.Persistence;
 
 namespace Logic.Economy;
 
-/// <summary>Rewarded advertisements. None is ever available for now.</summary>
-public sealed class AdController : BaseController
+/// <summary>
+/// Rewarded advertisements: which ones the player may watch, and the attempt under way. All but the save outlives the
+/// controller, for an advertisement can run across an ascension.
+/// </summary>
+public sealed partial class AdController : BaseController
 {
-    public AdController(UserDataModel userData) { }
+    private static bool _adsInitialized;
+    private static bool _canShowVideoAds;
+    private static bool _canShowOfferwall;
+    private static AdHandler? _adHandler;
+    private static bool _adWasShownButNotFinalized;
+    private static AdSegment _currentSegment;
 
-    public void IncrementAdSegment() { }
+    private readonly UserDataModel _userDataModel;
+
+    static AdController() => FreshProcess.OnReset(() =>
+    {
+        _adsInitialized = _canShowVideoAds = _canShowOfferwall = _adWasShownButNotFinalized = _debugEnabled = false;
+        _adHandler = null;
+        _currentSegment = AdSegment.OfflineProgress;
+        _playerStatus = SpendingStatus.Unknown;
+        (_calendarDay, _sessionCount) = (0, 0);
+    });
+
+    public AdController(UserDataModel userData)
+    {
+        _userDataModel = userData;
+        if (_playerStatus == SpendingStatus.Unknown)
+            SetSpendingStatus();
+    }
+
+    private static long Now => ServerTimeKeeper.instance.timestamp;
+
+    public AdSegment GetCurrentAdSegment() => _currentSegment;
+
+    /// <summary>The offer for what was earned while the game was closed is settled.</summary>
+    public void IncrementAdSegment()
+    {
+        _currentSegment = AdSegment.Other;
+        GameEvents.UpdateAdSegment();
+    }
+
+    public void MarkAdsInitialized() => _adsInitialized = true;
+    public bool WereAdsInitialized() => _adsInitialized;
+    public void SetVideoAdsAvailable(bool available) => _canShowVideoAds = available;
+
+    public void SetOfferwallAvailable(bool available)
+    {
+        if (available == _canShowOfferwall)
+            return;
+        Log.Write("AdController::SetOfferwallAvailable = " + available);
+        _canShowOfferwall = available;
+        if (available)
+            GameEvents.OfferwallEnabled();
+        else
+            GameEvents.OfferwallDisabled();
+    }
+
+    public bool IsOfferwallEnabled() => _canShowOfferwall;
+    public long GetNumTimesOfferwallOpened() => _userDataModel.numTimesOfferwallOpened;
+    public long GetNumAdsWatched() => _userDataModel.numAdsWatched;
+
+    // Nothing depends on these.
     public void SignalEventAds() { }
     public void ClearEventAds() { }
-    public bool WereAdsInitialized() => false;
-    public void MarkAdsInitialized() { }
-    public void SetVideoAdsAvailable(bool available) { }
-    public void SetOfferwallAvailable(bool available) { }
-    public bool IsOfferwallEnabled() => false;
-    public bool CanShowOfferwallInShop() => false;
-    public bool CanShowOfferwallOnHUD() => false;
-    public bool CanShowOfferwallExplanationPopup() => false;
-    public int GetNumPermaRubyAdsRemaining() => 0;
-    public bool CanShowEventAdType(AdRewardType type) => false;
-    public long GetRubyRewardAmount(AdRewardType adRewardType) => 0;
-    public bool IsShowingAd() => false;
-    public long GetNumTimesOfferwallOpened() => 0;
-    public long GetNumAdsWatched() => 0;
-    public void Update() { }
 
-    public void SetSpendingStatus() { }
-    public void ClearSpendingStatus() { }
-    public bool IsSpendingPlayer() => false;
-    public void EnableDebug() { }
-    public bool IsOddNumberedCalendarDay() => false;
-    public bool CanShowExactRubyRewardAmountForAd(AdRewardType adRewardType) => false;
-    public long GetMinimumRubyRewardAmount(AdRewardType adRewardType) => 0;
-    public void GrantRewardFromAd(AdRewardType rewardType, long rubyRewardAmount, BigNumber goldRewardAmount) { }
+    /// <summary>Starts an attempt in the place of the one before.</summary>
+    /// <returns>False when the player may not watch this kind now.</returns>
+    public bool ShowAd(AdHandler adHandler)
+    {
+        Log.Debug("[ShowAd] [PauseCheck] Show ad touched.");
+        if (!CanShowEventAdType(adHandler.rewardType))
+        {
+            Log.Write("Could not show ad of type " + adHandler.rewardType);
+            adHandler.Cancel();
+            return false;
+        }
+        DisposeHandler();
+        _adHandler = adHandler;
+        adHandler.RequestAd();
+        return true;
+    }
+
+    /// <summary>The game waits while this is so.</summary>
+    public bool IsShowingAd()
+    {
+        bool isHandlerShowing = _adHandler is { wasAdShown: true };
+        bool result = isHandlerShowing || _adWasShownButNotFinalized;
+        if (result)
+            Log.Debug($"[AdController] IsShowingAd: result={result}, handlerShowing={isHandlerShowing}, flag={_adWasShownButNotFinalized}");
+        return result;
+    }
+
+    /// <summary>Leads the attempt from request to reward. Runs with every frame, unless the game is paused.</summary>
+    public void Update()
+    {
+        if (_adHandler is not { } ad)
+            return;
+        if (!(ad.IsOfferwall ? _canShowOfferwall : _canShowVideoAds))
+            ad.Cancel();
+        else if (ad is { isAdReady: true, wasAdShown: false, canceled: false })
+            Show(ad);
+
+        if (!ad.canceled && !ad.isAdFinished)
+            ad.Update();
+        if (ad.isAdFinished && (ad.rewardGranted || ad.rewardDelayed))
+            AdjustCooldownTimestamps(ad.rewardType);
+        if (ad.isAdFinished || ad.error || ad.canceled)
+            DisposeHandler();
+    }
+
+    private void Show(AdHandler ad)
+    {
+        ad.ShowAd();
+        _adWasShownButNotFinalized = true;
+        Log.Debug("[AdController] Ad shown - setting _adWasShownButNotFinalized = true");
+        if (ad.IsOfferwall)
+        {
+            _userDataModel.numTimesOfferwallOpened++;
+            GameEvents.OfferwallOpened();
+        }
+        else
+        {
+            _userDataModel.numAdsWatched++;
+            GameEvents.AdWatched();
+        }
+        SettingsController.EnableBackgroundMode();
+    }
+
+    /// <summary>However the attempt has ended, the player gets sound and game back.</summary>
+    private static void DisposeHandler()
+    {
+        if (_adHandler is not { } ad)
+            return;
+        ad.MarkAdFinished();
+        if (_adWasShownButNotFinalized)
+            SettingsController.DisableBackgroundMode();
+        ad.Dispose();
+        _adHandler = null;
+        Log.Debug("[AdController] Disposing handler - setting _adWasShownButNotFinalized = false");
+        _adWasShownButNotFinalized = false;
+    }
 }

@@ -58,6 +58,7 @@ public sealed partial class ShopPurchaseController
         if (Controllers.userDataController.GetTotalInAppPurchases() == 0)
             GameEvents.FirstIAPCompleted(result.itemId, result.numPurchased);
         Controllers.userDataController.RecordInAppPurchase(result.itemId);
+        Controllers.offersController.EndPurchase(result.itemId);
         GameEvents.PurchasedItemWithMoney(result.itemId, result.numPurchased);
         AudioEvents.PlaySFX(PurchaseSound);
     }
@@ -93,7 +94,9 @@ public sealed partial class ShopPurchaseController
             GrantReward(reward, (int)Math.Round(amount));
         GameEvents.RevenueEarned(offer.price / 100.0);
         Controllers.offersController.LogOfferPurchased(offer.id ?? "");
-        Controllers.offersController.ClearCurrentOffer();
+        // By the time the store answers there can be another one.
+        if (Controllers.offersController.GetCurrentOffer()?.id == offer.id)
+            Controllers.offersController.ClearCurrentOffer();
         result.itemConsumed = result.isIAP = true;
         return result;
     }
@@ -114,7 +117,7 @@ public sealed partial class ShopPurchaseController
     internal static bool CanGrant(OfferModel offer) => offer.rewards.Count > 0 && offer.rewards.All(reward =>
     {
         bool isCurrency = reward.Key is IAPItemIds.RUBIES or RubyItemIds.HERO_SOUL_X_1;
-        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is not null)
+        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is { purchasable: true })
             && Math.Round(reward.Value) >= 1
             && reward.Value <= (isCurrency ? MostCurrencyInOffer : MostInOffer);
     });

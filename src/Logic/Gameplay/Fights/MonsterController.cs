@@ -1,3 +1,4 @@
+using Logic.Clans;
 using Logic.Core;
 using Logic.Persistence;
 
@@ -108,7 +109,7 @@ public sealed partial class MonsterController : BaseController
         return (1 + increase) * BOSS_HP_MULTIPLIER - Controllers.ancientsController.GetBossLifePercent().ToFloat();
     }
 
-    public BigNumber GetLegacyImmortalMaxHealth(int level) => 1000 * new BigNumber(2).Pow(level - 1);
+    public BigNumber GetLegacyImmortalMaxHealth(int level) => RaidFormulas.GetTitanLife(level);
 
     /// <summary>No monster has a rule of its own.</summary>
     public void HandleMonsterEvent(MonsterModel monster) { }

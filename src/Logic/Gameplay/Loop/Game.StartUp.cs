@@ -122,6 +122,7 @@ public sealed partial class Game
             // Its file stays for a build that can play it. Until the player imports another save or starts over,
             // a new game runs that is never saved.
             SaveManager.KeepStoredSave();
+            SaveTrouble.Tell(SaveTrouble.Unplayable);
             Controllers.Init(new UserDataModel { language = save.language }, true, false);
         }
         if (!LanguageManager.IsInEnglish())

@@ -23,8 +23,9 @@ public sealed partial class ServerTimeKeeper
     public static void synchronize(
         Action? onGotTimestamp, string serverTimestampUrl, long manualTimestamp, bool useLocal, Action? onError, int timeoutMS)
     {
+        // A machine whose clock stands before 1970 must not wait for a server instead.
         if (useLocal)
-            manualTimestamp = Funcs.GetCurrentUTCInMilliseconds();
+            manualTimestamp = Math.Max(Funcs.GetCurrentUTCInMilliseconds(), 1);
 
         if (manualTimestamp > 0)
         {

@@ -8,6 +8,8 @@ namespace Logic.Persistence;
 /// </summary>
 public static partial class VersionChecker
 {
+    private const uint FirstBuildWithoutMigration = 116;
+
     public static void Run(UserDataModel userData)
     {
         RefuseOldSave(userData);
@@ -58,7 +60,7 @@ public static partial class VersionChecker
     private static void RefuseOldSave(UserDataModel save)
     {
         bool isNew = save.prevLoginTimestamp <= 0;
-        if (!isNew && save.latestBuildLoaded < BuildInfo.BUILD)
+        if (!isNew && save.latestBuildLoaded < FirstBuildWithoutMigration)
             throw new NotSupportedException($"A save of build {save.latestBuildLoaded} can't be brought up to date yet.");
     }
 }

@@ -1,3 +1,4 @@
+using Logic.Core;
 using Logic.Texts;
 
 namespace Logic.Persistence;
@@ -10,15 +11,23 @@ public sealed partial class FileBridge
     public Stream OpenFile(string filePath) => File.OpenRead(Path.Combine(_contentFolder, filePath));
 
     public string LoadUserData() => _handler.LoadUserData();
-    public void SaveUserData(string saveData) => _handler.SaveUserData(saveData);
+    public string LoadSaveCopy() => _handler.LoadSaveCopy();
+    public string KeepDamagedSave() => _handler.KeepDamagedSave();
+    public Task SaveUserData(string saveData) => _handler.SaveUserData(saveData);
     public bool HasFlashSaveData() => _handler.HasFlashSaveData();
     public string? GetFlashSaveData() => _handler.GetFlashSaveData();
 
     public string ExportUserData(string saveData, string fileName)
     {
-        string message = _handler.ExportSaveData(saveData, fileName);
         _host.CopyToClipboard(saveData);
-        return message;
+        try
+        {
+            return _handler.ExportSaveData(saveData, fileName);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return StringFuncs.Localize(SaveTrouble.ExportNotWritten, failure.Message);
+        }
     }
 
     public string ExportAscensionsCSV(string csvData, string fileName) => ExportCSV(csvData, fileName);
@@ -26,9 +35,9 @@ public sealed partial class FileBridge
 
     private string ExportCSV(string csvData, string fileName)
     {
+        _host.CopyToClipboard(csvData);
         if (!IsMobileDisplay())
             _handler.ExportCSV(csvData, fileName);
-        _host.CopyToClipboard(csvData);
         return GTexts.game_file_copied_to_system_clipboard;
     }
 

@@ -50,7 +50,7 @@ public sealed partial class FileBridge : IPlatformBridge
     public bool CanGoFullscreen() => !IsMobileDisplay();
 
     public bool CanShowEmailSubscriptionPopup() => true;
-    public bool CanAcceptOffersFromServer() => true;
+    public bool CanAcceptOffersFromServer() => URLs.OFFER_REQUEST_URL != "";
     public bool CanSystemHandleAds() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= MIN_SYSTEM_MEMORY_FOR_ADS;
     public bool CanSignInOnPlatform() => false;
     public bool IsRunningInDeviceSimulator() => false;

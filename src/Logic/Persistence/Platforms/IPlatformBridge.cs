@@ -36,7 +36,15 @@ public interface IPlatformBridge
     string LoadUserData();
 
     string? GetFlashSaveData();
-    void SaveUserData(string saveData);
+
+    /// <summary>A slightly older save that was whole when it was written, empty when there is none.</summary>
+    string LoadSaveCopy();
+
+    /// <summary>Puts a damaged save aside and answers its new name, which is empty when there was none.</summary>
+    string KeepDamagedSave();
+
+    /// <summary>Fails at once, or later while the save finds its way to the disk.</summary>
+    Task SaveUserData(string saveData);
 
     /// <summary>Writes an export and answers the message to show; so do the two below.</summary>
     string ExportUserData(string saveData, string fileName);

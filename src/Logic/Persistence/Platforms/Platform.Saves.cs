@@ -12,7 +12,9 @@ public static partial class Platform
     public static Action<string>? OpenDirectoryOverride { get; set; }
 
     public static string LoadUserData() => bridge.LoadUserData();
-    public static void SaveUserData(string saveData) => bridge.SaveUserData(saveData);
+    public static string LoadSaveCopy() => bridge.LoadSaveCopy();
+    public static string KeepDamagedSave() => bridge.KeepDamagedSave();
+    public static Task SaveUserData(string saveData) => bridge.SaveUserData(saveData);
     public static bool HasFlashSaveData() => bridge.HasFlashSaveData();
     public static string? LoadFlashSaveData() => bridge.GetFlashSaveData();
 

@@ -6,27 +6,16 @@ namespace Logic.Persistence;
 /// <summary>The player's files: the save, exports, and the save of an earlier edition.</summary>
 public sealed class DesktopSaveDataHandler(string dataFolder)
 {
-    private readonly string _saveFile = Path.Combine(dataFolder, "playerSaveData.txt");
+    private readonly SaveFile _save = new(Path.Combine(dataFolder, "playerSaveData.txt"));
     private readonly string _exportDirectory = Path.Combine(dataFolder, "export");
     private readonly string _csvDirectory = Path.Combine(dataFolder, "csv");
 
     private static string flashSaveFile => Deployment.Current.EarlierEditionSave;
 
-    public string LoadUserData()
-    {
-        if (!File.Exists(_saveFile))
-            return "";
-
-        string text = File.ReadAllText(_saveFile);
-        Log.Write("Loaded save from " + _saveFile);
-        return text;
-    }
-
-    public void SaveUserData(string saveData)
-    {
-        SafeFile.Replace(_saveFile, saveData);
-        Log.Write("Wrote save to " + _saveFile);
-    }
+    public string LoadUserData() => _save.Read();
+    public string LoadSaveCopy() => _save.ReadCopy();
+    public string KeepDamagedSave() => _save.KeepDamaged();
+    public Task SaveUserData(string saveData) => _save.Write(saveData);
 
     public string ExportSaveData(string data, string fileName) => SaveFile(data, fileName, _exportDirectory);
     public string ExportCSV(string data, string fileName) => SaveFile(data, fileName, _csvDirectory);

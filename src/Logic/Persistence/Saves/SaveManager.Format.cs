@@ -17,12 +17,17 @@ public static partial class SaveManager
     private const int ZlibHeaderLength = 2;
 
     // The largest real saves take a few megabytes; a text that swells beyond this was made to fill the memory.
-    private const int MaxJsonBytes = 256 * 1024 * 1024;
+    private const int MaxJsonBytes = 32 * 1024 * 1024;
 
     public static string CompressToBase64(string uncompressed) =>
         Convert.ToBase64String(ParallelDeflate.Compress(uncompressed.AsMemory()));
 
-    public static string DecompressFromBase64(string compressed) => Inflate(Convert.FromBase64String(compressed), 0);
+    public static string DecompressFromBase64(string compressed)
+    {
+        byte[] data = Convert.FromBase64String(compressed);
+        SaveChecksum.Verify(data);
+        return Inflate(data, 0);
+    }
 
     public static string DecompressFlashDataFromBase64(string compressed) =>
         Inflate(Convert.FromBase64String(compressed), ZlibHeaderLength);

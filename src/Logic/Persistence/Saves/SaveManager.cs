@@ -6,7 +6,16 @@ namespace Logic.Persistence;
 /// <summary>The only place where the player's save is loaded, written, exported, imported and started over.</summary>
 public static partial class SaveManager
 {
-    static SaveManager() => FreshProcess.OnReset(ClearLoadError);
+    private static Task _lastWrite = Task.CompletedTask;
+    private static bool _hasToldFailure;
+
+    static SaveManager() => FreshProcess.OnReset(() =>
+    {
+        ClearLoadError();
+        WaitForDisk();
+        _lastWrite = Task.CompletedTask;
+        _hasToldFailure = false;
+    });
 
     /// <summary>
     /// The local save exists but cannot be read or played. Nothing is saved then, so that the file stays as it is
@@ -32,10 +41,16 @@ public static partial class SaveManager
             saveData = Platform.LoadUserData();
             if (saveData.Length > 0)
                 Fill(userDataModel, SaveDataToJsonString(saveData));
+            else
+                OpenCopy(userDataModel);
         }
         catch (Exception failure)
         {
+            // A file that can't be read at all may be whole.
+            if (saveData is not null && OpenCopy(userDataModel))
+                return userDataModel;
             loadError = true;
+            SaveTrouble.Tell(SaveTrouble.Unreadable);
             GameEvents.LoadSaveDataError(
                 Funcs.GenerateSaveDataErrorJsonMessage(failure, "Error loading save data", saveData));
             if (Platform.IsDebugMode())
@@ -58,24 +73,42 @@ public static partial class SaveManager
 
         try
         {
-            Platform.SaveUserData(saveData);
+            _lastWrite = Platform.SaveUserData(saveData);
         }
         catch (Exception failure)
         {
-            Log.WriteError("The save could not be written: " + failure);
-            return new(SaveDataResult.SAVE_ERROR, "Unable to save: " + failure.Message, saveData);
+            return Fail(failure, saveData);
         }
+        Watch(_lastWrite);
         GameEvents.GameSaved();
         CloudManager.Save(forceCloudSave);
         return new(SaveDataResult.SUCCESS, "Data successfully saved.", saveData);
     }
+
+    /// <summary>Returns when the save is safely on the disk, or tells why it isn't.</summary>
+    public static SaveDataResult SaveForLeaving()
+    {
+        var result = Save(false);
+        try
+        {
+            _lastWrite.Wait();
+            return result;
+        }
+        catch (AggregateException failure)
+        {
+            return Fail(failure.InnerException!, result.saveData);
+        }
+    }
+
+    /// <summary>Until then files may still change. Whether all went well is told elsewhere.</summary>
+    public static void WaitForDisk() => Task.WhenAny(_lastWrite).Wait();
 
     /// <summary>The running game as a save text.</summary>
     public static string GetSaveData()
     {
         // A long history makes a text of megabytes, so it is copied as seldom as possible.
         using var json = GetStampedSave().WriteJson();
-        byte[] compressed = ParallelDeflate.Compress(json.Written);
+        byte[] compressed = SaveChecksum.Append(ParallelDeflate.Compress(json.Written));
         int length = ALGORITHM.Length + (compressed.Length + 2) / 3 * 4;
         return string.Create(length, compressed, (text, bytes) =>
         {
@@ -115,6 +148,51 @@ public static partial class SaveManager
             Log.Write("Error reading Flash save file: " + failure.Message + "\n" + failure.StackTrace);
             return null;
         }
+    }
+
+    /// <summary>Goes on with the copy that lies beside a damaged or missing save.</summary>
+    /// <returns>False, with everything as it was, when there is none that can be read.</returns>
+    private static bool OpenCopy(UserDataModel save)
+    {
+        try
+        {
+            if (SaveDataToJsonString(Platform.LoadSaveCopy()) is not { } json)
+                return false;
+            var copy = new UserDataModel();
+            Fill(copy, json);
+            string damaged = Platform.KeepDamagedSave();
+            Model.CopyTo(copy, save);
+            SaveTrouble.Tell(damaged.Length > 0 ? SaveTrouble.Damaged : SaveTrouble.Missing, damaged);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.WriteError("The copy of the save can't be used: " + failure);
+            return false;
+        }
+    }
+
+    private static async void Watch(Task write)
+    {
+        try
+        {
+            await write;
+            _hasToldFailure = false;
+        }
+        catch (Exception failure)
+        {
+            Fail(failure, "");
+        }
+    }
+
+    /// <summary>The player is told once, not every half minute.</summary>
+    private static SaveDataResult Fail(Exception failure, string saveData)
+    {
+        Log.WriteError("The save could not be written: " + failure);
+        if (!_hasToldFailure)
+            SaveTrouble.Tell(SaveTrouble.NotWritten, failure.Message);
+        _hasToldFailure = true;
+        return new(SaveDataResult.SAVE_ERROR, "Unable to save: " + failure.Message, saveData);
     }
 
     private static UserDataModel CreateFrom(string? json)

@@ -1,0 +1,20 @@
+using Engine.Scenes;
+using Engine.Widgets;
+using TallowmereSdk;
+
+namespace Client.Account;
+
+public sealed class PasswordResetForm : Component
+{
+    public QuellanManager AuthSceneManager = null!;
+    public TextField EmailInput = null!;
+
+    /// <summary>With what the server has to say about it.</summary>
+    public event Action<string>? EmailSubmitted;
+
+    public void HandleSubmitButtonClicked() => Stage.Tasks.Forget(AuthSceneManager.DoSumbitAsync(async () =>
+    {
+        var answer = await Tallowmere.Auth.ResetPasswordAsync(new() { Email = EmailInput.Text.Trim() });
+        EmailSubmitted?.Invoke(answer.Message);
+    }));
+}

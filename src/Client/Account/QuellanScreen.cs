@@ -1,0 +1,10 @@
+namespace Client.Account;
+
+public enum QuellanScreen
+{
+    Default,
+    Login,
+    Register,
+    PasswordReset,
+    VerifyEmail,
+}

@@ -1,0 +1,11 @@
+using Client.Popups;
+
+namespace Client.Panels;
+
+static class HelpPopups
+{
+    public static void Register()
+    {
+        PopupAssets.HintPopupPopupPrefab = HintPopupTemplate.Build;
+    }
+}

@@ -1,0 +1,28 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Panels;
+
+static class HintPopupTemplate
+{
+    private const float ButtonHeight = 46;
+
+    public static SceneObject Build(HintType hint)
+    {
+        var view = new HintPopupView();
+        var popup = new SceneObject("Hint", view, new Column { Spacing = 20, Align = Align.Middle })
+        {
+            Children =
+            {
+                Tale.Build(view.message = Labels.Speech()),
+                Buttons.Primary("AdvancedHelp", view.advancedHelpButton = new ButtonView()),
+                Buttons.Checkbox("DontShow", view.toggle = new CheckboxButtonView()),
+            },
+        };
+        view.advancedHelpButton.Object.Box.Height = ButtonHeight;
+        view.ShowHint(hint);
+        return popup;
+    }
+}

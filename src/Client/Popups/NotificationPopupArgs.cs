@@ -1,0 +1,26 @@
+namespace Client.Popups;
+
+/// <summary>What a message says, and what its one or two buttons do.</summary>
+public sealed class NotificationPopupArgs
+{
+    public string? PopupTitle;
+    public string? PopupMessage;
+    public string? ButtonAText;
+    public string? ButtonBText;
+    public Action? ButtonACallback;
+    public Action? ButtonBCallback;
+    public bool CloseOnButtonAInvoked = true;
+    public bool CloseOnButtonBInvoked = true;
+
+    /// <summary>The return key answers with the second button: the first one destroys something.</summary>
+    public bool IsSecondButtonSelected;
+
+    /// <summary>What is said of a lone button belongs to the first one.</summary>
+    internal void Normalize()
+    {
+        if (ButtonACallback == null)
+            (ButtonACallback, ButtonBCallback) = (ButtonBCallback, null);
+        if (ButtonAText == null)
+            (ButtonAText, ButtonBText) = (ButtonBText ?? "Okay", null);
+    }
+}

@@ -1,0 +1,39 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Popups;
+
+static class NotificationPopupTemplate
+{
+    private const float MessageWidth = 380, ButtonWidth = 150, ButtonHeight = 46;
+
+    /// <param name="warns">The second button is the one to press.</param>
+    public static NotificationPopupView Build(bool warns)
+    {
+        var view = new NotificationPopupView { Message = Labels.Speech() };
+        new SceneObject("Notification", view, new Column { Spacing = 24, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Message", view.Message) { Box = { Width = MessageWidth } },
+                new("Buttons", new Row { Spacing = 16 })
+                {
+                    Children =
+                    {
+                        BuildButton("Button A", view.ButtonA = new ButtonView(), isGreen: !warns),
+                        BuildButton("Button B", view.ButtonB = new ButtonView(), isGreen: warns),
+                    },
+                },
+            },
+        };
+        return view;
+    }
+
+    private static SceneObject BuildButton(string name, ButtonView view, bool isGreen)
+    {
+        var button = isGreen ? Buttons.Primary(name, view) : Buttons.Secondary(name, view);
+        (button.Box.MinWidth, button.Box.Height) = (ButtonWidth, ButtonHeight);
+        return button;
+    }
+}

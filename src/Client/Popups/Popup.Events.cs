@@ -1,0 +1,89 @@
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Popups;
+
+/// <summary>What the game tells, and which popups that opens.</summary>
+public static partial class Popup
+{
+    private static bool _isListening;
+
+    /// <summary>Once, for as long as the program runs.</summary>
+    private static void ListenToGame()
+    {
+        if (_isListening)
+            return;
+        _isListening = true;
+        Controllers.AddInitListener(CloseAllPopups, false);
+
+        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(message);
+        UIEvents.ShowWelcomePopup += OnShowWelcomePopup;
+        UIEvents.ShowMessagePopup += message => ShowMessage(message);
+        UIEvents.AdShown += OnAdShown;
+        UIEvents.NewNotificationsAvailable += OnNewNotificationsAvailable;
+        UIEvents.NewPromptsAvailable += OnNewPromptsAvailable;
+        UIEvents.ShowEmailSubscriptionPrompt += () => ShowEmailSubscriptionPrompt();
+        UIEvents.ShowPurchaseConfirmation += message => ShowMessage(TTexts.thank_you_for_your_purchase + message);
+        GameEvents.PurchasedItemWithMoney += (itemId, _) => OnIAPPurchaseConfirmed(itemId);
+        GameEvents.PlayerRequestedAscension += ShowAscensionPopup;
+        GameEvents.ShowRubyIAP += () => ShowRubyIAPPopup();
+        ItemEvents.AscensionItemRewarded += OnGetAscensionItem;
+        ItemEvents.ItemsPurchased += relics => ShowRelicsToOpen(relics, null);
+        HeroEvents.EpicHeroesGiftsCollected += OnEpicHeroesGifted;
+        HeroEvents.EpicHeroesPurchased += OnEpicHeroesPurchased;
+        HeroEvents.EpicHeroesRerolled += OnEpicHeroesRerolled;
+        UserDataEvents.InsufficientRubiesForTransaction += ShowBuyRubiesPrompt;
+        UserDataEvents.RubiesConvertedForDesktop += () => _showUnifiedRubyExperiencePopup = true;
+        GuildEvents.FightFinishedAfterRaidEnded += () => ShowMessage(YTexts.your_score_could_not_be_submitted_because)?.OpenedByItself();
+        ClickableEvents.PromoClickableRewarded += OnPromoClickableRewarded;
+        ZoneEvents.ZoneFailed += OnZoneFailed;
+        ZoneEvents.ZoneFinished += OnZoneFinished;
+
+        if (Platform.IsMobileDisplay())
+            ListenOnPhone();
+        if (!Platform.IsWeb())
+        {
+            GameEvents.LoadSaveDataError += OnLoadError;
+            GameEvents.ControllerInitializationError += OnLoadError;
+        }
+        if (Platform.IsSteamVersion())
+            AutoclickerEvents.DlcGranted += RequestAutoclickerSelectPopup;
+    }
+
+    private static void ListenOnPhone()
+    {
+        GuildEvents.StartRaidFight += _ => CloseAllPopups();
+        GuildEvents.RaidFightEnded += fight =>
+        {
+            if (!fight.isTestFight)
+                ShowClanPopup(fight);
+        };
+        ZoneEvents.ZoneChanged += _ => _lastZoneFailHeight = 0;
+        UIEvents.ShowExtendClickstormPopup += () => CreatePopup(PopupAssets.ExtendClickstormPopupPrefab?.Invoke())?.OpenedByItself();
+    }
+
+    private static void ShowIfAny(string message)
+    {
+        if (message.Length > 0)
+            ShowMessage(message);
+    }
+
+    private static void OnLoadError(string report)
+    {
+        if (CreatePopup(PopupAssets.LoadErrorPopupPrefab?.Invoke(report)) is not { } popup)
+            return;
+        popup.doNotAutoClose = true;
+        if (Platform.IsMobileDisplay())
+            popup.HideCloseButton();
+    }
+
+    private static void RequestAutoclickerSelectPopup()
+    {
+        if (Game.Instance.started)
+            ShowAutoclickerSelectPopup();
+        else
+            GameEvents.GameStarted += () => ShowAutoclickerSelectPopup();
+    }
+}

@@ -1,0 +1,57 @@
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Popups;
+
+/// <summary>What helps a player on, as long as it is wanted.</summary>
+public static partial class Popup
+{
+    private const int AscensionHintHeight = 140, TipHeight = 100;
+
+    /// <summary>Where the last hint for a lost boss was given: trying again there brings no second one.</summary>
+    private static int _lastZoneFailHeight;
+
+    /// <summary>A desktop game goes on for days beside other work: there each hint comes once a run.</summary>
+    private static readonly HashSet<HintType> _hintsGiven = [];
+
+    public static void ShowBossFailedHint() => ShowHintPopup(HintType.BossFailed, Settings.CanShowBossDefeatHelp());
+    public static void ShowAscensionHint() => ShowHintPopup(HintType.Ascension, Settings.CanShowAscensionHint());
+    public static void ShowGildedHeroHint() => ShowHintPopup(HintType.GildedHero, Settings.CanShowGildedHeroHelp());
+    public static void ShowLevel100Hint() => ShowHintPopup(HintType.Level100, Settings.CanShowLevel100Help());
+    public static void ShowPrimalBossHint() => ShowHintPopup(HintType.PrimalBoss, Settings.CanShowPrimalBossHelp());
+
+    public static PopupView? ShowAdvancedHelpPopup() => CreatePopup(PopupAssets.AdvancedHelpPopupPopupPrefab?.Invoke());
+    public static PopupView? ShowHelpPopup() => CreatePopup(PopupAssets.HelpPopupPrefab?.Invoke(), PopupType.NearlyFullscreen);
+
+    private static SettingsController Settings => Controllers.settingsController;
+
+    private static void ShowHintPopup(HintType hint, bool isWanted)
+    {
+        bool isEnough = Platform.IsDesktopDisplay() && (GetNumOpenPopups() > 0 || !_hintsGiven.Add(hint));
+        if (isWanted && !isEnough)
+            CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
+    }
+
+    private static void OnZoneFailed(ZoneModel zone)
+    {
+        if (!zone.isNormalZone || zone.height == _lastZoneFailHeight)
+            return;
+        _lastZoneFailHeight = zone.height;
+        if (zone.height == AscensionHintHeight)
+            ShowAscensionHint();
+        else
+            ShowBossFailedHint();
+    }
+
+    private static void OnZoneFinished(ZoneModel zone)
+    {
+        var player = Controllers.userDataController;
+        if (zone.height == TipHeight && !player.HasSeenZone100Tip())
+        {
+            player.MarkZone100TipSeen();
+            ShowLevel100Hint();
+        }
+        else if (player.IsPrimalLevel(zone.height))
+            ShowPrimalBossHint();
+    }
+}

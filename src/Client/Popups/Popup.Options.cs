@@ -1,0 +1,47 @@
+using Logic.Persistence;
+
+namespace Client.Popups;
+
+/// <summary>Options, saves and what the player is told.</summary>
+public static partial class Popup
+{
+    public static PopupView? ShowOptionsPopup() => CreatePopup(PopupAssets.OptionsPopupPrefab?.Invoke());
+    public static PopupView? ShowSettingsPopup() => CreatePopup(PopupAssets.SettingsPopupPrefab?.Invoke());
+    public static PopupView? ShowLanguageSelectPopup() => CreatePopup(PopupAssets.LanguageSelectPopupPrefab?.Invoke());
+    public static PopupView? ShowNotificationSettings() => CreatePopup(PopupAssets.NotificationSettingsPopupPrefab?.Invoke());
+    public static PopupView? ShowSoundSettingsPopup() => CreatePopup(PopupAssets.SoundSettingsPopupPrefab?.Invoke());
+    public static PopupView? ShowVFXSettingsPopup() => CreatePopup(PopupAssets.VisualEffectsPopupPrefab?.Invoke());
+    public static PopupView? ShowImportSaveDataPopup() => CreatePopup(PopupAssets.ImportSaveDataPopupPrefab?.Invoke());
+
+    /// <param name="noRedirectOnCancel">Cancelling doesn't lead back to the import.</param>
+    public static PopupView? ShowSaveDataImportInfo(UserDataModel model, bool noRedirectOnCancel) =>
+        CreatePopup(PopupAssets.SaveImportInfoPopupPrefab?.Invoke(model, noRedirectOnCancel));
+
+    public static PopupView? ShowStatsPopup() => CreatePopup(PopupAssets.StatsPopupPrefab?.Invoke(), PopupType.Fullscreen);
+    public static PopupView? ShowAchievementPopup() => CreatePopup(PopupAssets.AchievementsPopup?.Invoke(), PopupType.Fullscreen)?.DisableBackground();
+
+    public static PopupView? ShowStatsTablePopup(StatTableType kind)
+    {
+        var popup = CreatePopup(PopupAssets.StatsTablePopupPrefab?.Invoke(kind), PopupType.Fullscreen);
+        return Platform.IsMobileDisplay() ? popup?.DisableBackground() : popup;
+    }
+
+    public static PopupView? ShowPatchNotesPopup() => UnlessKidFriendly(PopupAssets.PatchNotesPopupPrefab);
+    public static PopupView? ShowEmailSubscriptionPrompt() => UnlessKidFriendly(PopupAssets.EmailSubscriptionPopup);
+    public static PopupView? ShowOtherPlatformsPopup() => CreatePopup(PopupAssets.OtherPlatformsPopup?.Invoke());
+    public static PopupView? ShowPromos() => CreatePopup(PopupAssets.PromoPopupPrefab?.Invoke(false));
+    public static PopupView? ShowGDPRPolicyPopup() => CreatePopup(PopupAssets.GDPRPopupPrefab?.Invoke())?.HideCloseButton();
+
+    public static PopupView? ShowPrivacyAndTermsOfServicePopup() =>
+        CreatePopup(PopupAssets.PrivacyAndTermsOfServicePopupPrefab?.Invoke())?.HideCloseButton();
+
+    /// <param name="additionalInfo">For those who look into the error.</param>
+    public static PopupView? ShowReportErrorPopup(Exception failure, string? additionalInfo) =>
+        CreatePopup(PopupAssets.ReportErrorMessagePopupPrefab?.Invoke(failure, additionalInfo));
+
+    private static void OnPromoClickableRewarded()
+    {
+        if (Platform.IsDesktopDisplay() && !Platform.IsKidFriendlyModeEnabled())
+            CreatePopup(PopupAssets.PromoPopupPrefab?.Invoke(true));
+    }
+}

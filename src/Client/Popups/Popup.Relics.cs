@@ -1,0 +1,34 @@
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Popups;
+
+/// <summary>Relics that were found, bought or shall be made better.</summary>
+public static partial class Popup
+{
+    private static readonly List<ItemModel> _ascensionItemsToShow = [];
+
+    public static PopupView? ShowItemsPopup() => CreatePopup(PopupAssets.ItemsPopupPrefab?.Invoke(), PopupType.NearlyFullscreen)?.DisableBackground();
+
+    public static PopupView? ShowItemUpgradePopup(ItemModel? relic) => relic == null ? null : CreatePopup(PopupAssets.UpgradeItemPopupPrefab?.Invoke(relic));
+
+    /// <summary>All relics that were found since the last frame, in one popup.</summary>
+    internal static void ShowAscensionItems()
+    {
+        if (_ascensionItemsToShow.Count == 0)
+            return;
+        ItemModel[] relics = [.. _ascensionItemsToShow];
+        _ascensionItemsToShow.Clear();
+        ShowRelicsToOpen(relics, YTexts.youve_defeated_a_relic_ooze_and_found_a_new_relic)?.OpenedByItself();
+    }
+
+    private static void OnGetAscensionItem(ItemModel relic)
+    {
+        if (!Settings.IsHideRelicPopupsEnabled())
+            _ascensionItemsToShow.Add(relic);
+    }
+
+    /// <summary>Its cross comes back when all are opened.</summary>
+    private static PopupView? ShowRelicsToOpen(ItemModel[] relics, string? message) =>
+        CreatePopup(PopupAssets.OpenPurchasedRelicsPopup?.Invoke(relics, message))?.HideCloseButton();
+}

@@ -1,0 +1,24 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Popups;
+
+/// <summary>Every scene has one. Coins and messages of the game pass below, tooltips above.</summary>
+public static class PopupRootTemplate
+{
+    public const int Order = 200;
+
+    public static SceneObject Build(bool allowPrompts = true)
+    {
+        var root = new PopupAssets { allowPrompts = allowPrompts, tweens = new Tweens() };
+        return new("Popups", new Canvas { Order = Order }, root, root.tweens)
+        {
+            Children =
+            {
+                (root.overlay = new("Veil", new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } }),
+            },
+        };
+    }
+}

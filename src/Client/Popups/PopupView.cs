@@ -1,0 +1,152 @@
+using Client.Ui;
+using Engine.Graphics;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+
+namespace Client.Popups;
+
+/// <summary>The frame around every popup: title, cross, and the content that it owns.</summary>
+public sealed class PopupView : Component
+{
+    /// <summary>For so long the popup that opened by itself takes no press: the player is clicking monsters.</summary>
+    private const float UnaskedRest = 0.5f;
+
+    private SceneObject? _content;
+    private int _popupContextUID;
+    private float _rest;
+
+    public Label Title = null!;
+    public SceneObject TitleRibbon = null!;
+    public PopupButton CloseButton = null!;
+    public SceneObject ContentHolder = null!;
+    public Image background = null!;
+    public Group group = null!;
+
+    /// <summary>Stays when all popups are closed at once.</summary>
+    public bool doNotAutoClose;
+
+    /// <summary>What the escape key does instead of pressing the cross.</summary>
+    public Action? EscapeAction { get; set; }
+
+    /// <summary>What the return key presses until the player selects something else.</summary>
+    public SceneObject? FirstSelection { get; set; }
+
+    public bool IsResting => _rest > 0;
+
+    public PopupView SetTitle(string title)
+    {
+        TitleRibbon.Active = true;
+        TextFuncs.SetText(Title, title);
+        return this;
+    }
+
+    /// <summary>Shows this instead of what the frame held. The game below no longer reacts.</summary>
+    public PopupView SetContent(SceneObject content, int context)
+    {
+        DestroyContent();
+        _content = content;
+        ContentHolder.Children.Add(content);
+        _popupContextUID = InputContext.SetContext(context);
+        if (content.Get<PopupStyleOverride>() is { } style)
+            ApplyStyleOverride(style);
+        return this;
+    }
+
+    public SceneObject? GetContent() => _content;
+
+    public PopupView ShowCloseButton()
+    {
+        CloseButton.Object.Active = true;
+        return this;
+    }
+
+    public PopupView HideCloseButton()
+    {
+        CloseButton.Object.Active = false;
+        return this;
+    }
+
+    public PopupView DisableBackground()
+    {
+        background.Enabled = false;
+        return this;
+    }
+
+    public PopupView SetBackground(Picture sprite)
+    {
+        background.Picture = sprite;
+        background.Enabled = true;
+        return this;
+    }
+
+    /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
+    public PopupView OpenedByItself()
+    {
+        _rest = UnaskedRest;
+        group.BlocksPointer = false; // The veil behind it takes them.
+        return this;
+    }
+
+    /// <summary>The escape key: whatever closes the popup without a decision.</summary>
+    public void Escape()
+    {
+        if (EscapeAction != null)
+            EscapeAction();
+        else if (CloseButton.Object.Active)
+            CloseButton.HandleClick();
+    }
+
+    public void TriggerClose() => Object.Destroy();
+
+    protected override void OnStarted()
+    {
+        if (_rest <= 0)
+            SelectFirst();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_rest <= 0)
+            return;
+        _rest -= Time.UnscaledDelta;
+        if (_rest > 0)
+            return;
+        group.BlocksPointer = true;
+        SelectFirst();
+    }
+
+    protected override void OnDestroyed()
+    {
+        DestroyContent();
+        Popup.NotifyPopupDestroying(this);
+    }
+
+    private void SelectFirst()
+    {
+        if (Popup.GetTopMostPopup() == this)
+            Stage.Selection.Select(FirstSelection);
+    }
+
+    private void ApplyStyleOverride(PopupStyleOverride style)
+    {
+        if (style.backgroundSprite != null)
+        {
+            SetBackground(style.backgroundSprite);
+            if (style.backgroundColor.Alpha > 0)
+                background.Color = style.backgroundColor;
+        }
+        if (style.closeButton != PopupStyleOverride.CloseButtonMode.Default)
+            CloseButton.Object.Active = style.closeButton == PopupStyleOverride.CloseButtonMode.Show;
+    }
+
+    private void DestroyContent()
+    {
+        if (_content == null)
+            return;
+        _content.Destroy();
+        _content = null;
+        InputContext.RemoveContextWithUID(_popupContextUID);
+        UIFuncs.HideFingerCursor();
+    }
+}

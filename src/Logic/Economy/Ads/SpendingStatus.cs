@@ -1,0 +1,14 @@
+namespace Logic.Economy;
+
+/// <summary>Decides where the player meets the offerwall.</summary>
+public enum SpendingStatus
+{
+    Unknown,
+    SpendingPlayer,
+    FreshPlayer,
+    ExperiencedPlayer,
+    ExpertPlayer,
+
+    /// <summary>Began before there was an offerwall.</summary>
+    OldVersionPlayer,
+}

@@ -1,0 +1,6 @@
+namespace Logic.Persistence;
+
+public sealed class DeviceValueModel : Model
+{
+    [Saved] public double value;
+}

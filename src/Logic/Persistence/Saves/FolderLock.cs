@@ -1,0 +1,28 @@
+namespace Logic.Persistence;
+
+/// <summary>Two games on one folder would overwrite each other's save, so the first keeps the second out.</summary>
+public static class FolderLock
+{
+    private const int UsedOnWindows = unchecked((int)0x80070020);
+    private const int UsedOnLinux = 11;
+    private const int UsedOnMac = 35;
+
+    /// <returns>To be held while the game runs; the system lets go of it when the program dies. Null when another game holds it.</returns>
+    public static IDisposable? TryTake(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException failure) when (failure.HResult is UsedOnWindows or UsedOnLinux or UsedOnMac)
+        {
+            return null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // Nothing can be written here, by nobody. The game tells so when it saves.
+            return new MemoryStream();
+        }
+    }
+}

@@ -1,0 +1,143 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Inputs;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Client.Tests.Popups;
+
+public sealed class PopupFrameTests : ClientTest
+{
+    public PopupFrameTests()
+    {
+        Play(new UserDataModel());
+        InputContext.SetContext(GameContext.GAME);
+        Host.Show(PopupRootTemplate.Build());
+    }
+
+    [Fact]
+    public void Stacked_popups_close_one_by_one_and_only_the_top_one_reacts()
+    {
+        var answers = new List<string>();
+        int behind = 0;
+        Host.Show(new SceneObject("Game", new HitArea()) { Box = { Anchors = Anchors.Fill } }).GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => behind++);
+        foreach (string question in new[] { "First?", "Second?" })
+            Popup.ShowConfirmation(question, () => answers.Add(question));
+        Host.Run(0.3f);
+
+        Host.MovePointer(new SkiaSharp.SKPoint(20, 20));
+        Host.Press();
+        Host.Release();
+        Host.Step();
+        Assert.Equal((0, 2, GameContext.POPUP), (behind, Popup.GetNumOpenPopups(), InputContext.CurrentContext));
+
+        Host.Tap(Key.Escape); // No.
+        Assert.Null(Host.FindText("Second?"));
+        Host.Click("Button A");
+        Assert.Equal(["First?"], answers);
+        Assert.Equal((0, GameContext.GAME), (Popup.GetNumOpenPopups(), InputContext.CurrentContext));
+        Host.MovePointer(new SkiaSharp.SKPoint(20, 20));
+        Host.Press();
+        Host.Release();
+        Host.Step();
+        Assert.Equal(1, behind);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void Return_says_yes_unless_that_destroys_something(bool destroysProgress, int expected)
+    {
+        int yes = 0;
+        Popup.ShowConfirmation("Sure?", () => yes++, destroysProgress);
+        Host.Step();
+        Host.Tap(Key.Return);
+        Assert.Equal((expected, 0), (yes, Popup.GetNumOpenPopups()));
+
+        Popup.ShowConfirmation("Sure?", () => yes++, destroysProgress);
+        Host.Step();
+        Host.Tap(Key.Tab);
+        Host.Tap(Key.Return);
+        Assert.Equal(1, yes);
+    }
+
+    [Fact]
+    public void A_popup_that_opens_by_itself_takes_no_press_at_first()
+    {
+        Popup.ShowMessage("Surprise")!.OpenedByItself();
+        Host.Step();
+        Host.Click("Button A");
+        Host.Tap(Key.Return);
+        Host.Tap(Key.Escape);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+        Host.Run(0.5f);
+        Host.Click("Button A");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
+    public void Closing_all_leaves_those_that_must_be_read()
+    {
+        var error = Popup.ShowMessage("Your save is damaged")!;
+        error.doNotAutoClose = true;
+        Popup.ShowMessage("Another");
+        Popup.CloseAllPopups();
+        Host.Step();
+        Assert.Same(error, Popup.GetTopMostPopup());
+        Assert.Equal(2, InputContext.StackCount);
+    }
+
+    [Fact]
+    public void A_lone_second_button_becomes_the_first()
+    {
+        int pressed = 0;
+        Popup.ShowNotification(new() { ButtonBText = "Go", ButtonBCallback = () => pressed++, CloseOnButtonAInvoked = false });
+        Host.Run(0.3f);
+        Assert.Null(Host.Stage.Find("Button B"));
+        Host.Click("Button A");
+        Assert.Equal((1, 1), (pressed, Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void Without_contents_nothing_opens()
+    {
+        Assert.Null(Popup.CreatePopup(null));
+        Assert.Equal((0, 1), (Popup.GetNumOpenPopups(), InputContext.StackCount));
+    }
+
+    /// <summary>The cross may be refused, and the frame tells who listens when it closes.</summary>
+    [Fact]
+    public void The_cross_can_be_refused()
+    {
+        bool mayClose = false;
+        int closed = 0;
+        var popup = Popup.CreatePopup(new SceneObject("Clan", Labels.Title("Clan")))!;
+        popup.CloseButton.ClosePopupCheck = () => mayClose;
+        popup.CloseButton.OnCloseClicked += () => closed++;
+        Host.Run(0.3f);
+        Host.Click("Close");
+        Host.Tap(Key.Escape);
+        Assert.Equal((0, 1), (closed, Popup.GetNumOpenPopups()));
+        mayClose = true;
+        Host.Click("Close");
+        Assert.Equal((1, 0), (closed, Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void A_thousand_popups_leave_nothing_behind()
+    {
+        int before = CountObjects(Host.Stage.Root), contexts = InputContext.StackCount;
+        for (int i = 0; i < 1000; i++)
+        {
+            Popup.ShowConfirmation("Again?", null);
+            Host.Step();
+            Host.Tap(Key.Escape);
+        }
+        Assert.Equal((before, contexts, 0), (CountObjects(Host.Stage.Root), InputContext.StackCount, Popup.GetNumOpenPopups()));
+    }
+
+    private static int CountObjects(SceneObject item) => 1 + item.Children.Sum(CountObjects);
+}

@@ -1,0 +1,135 @@
+using Logic.Core;
+using Logic.Economy;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Logic.Tests.Economy;
+
+public sealed class OfferTests : LogicTest
+{
+    private const long StartSeconds = TestBridge.StartTime / 1000;
+
+    private readonly UserDataModel _save;
+    private readonly List<string> _events = [];
+
+    public OfferTests()
+    {
+        Machine.HasOffers = true;
+        _save = Play(new());
+        GameEvents.NewOfferLoaded += () => _events.Add("loaded");
+        GameEvents.OfferCleared += () => _events.Add("cleared");
+        // The list of the store's products.
+        Machine.Requests.Clear();
+    }
+
+    private static OffersController Offers => Controllers.offersController;
+
+    private static string Answer(string rewards, string id = "1", long wait = 0) =>
+        $$$"""
+        {"data":{"success":true,"nextOfferAvailable":{{{wait}}},"offer":{"price":499,"duration":3600,"startTime":{{{StartSeconds - 60}}},
+        "id":"{{{id}}}","sku":"pack","name":"A pack","valueDescription":"Much","rewards":{{{rewards}}} } } }
+        """;
+
+    private void Load(string answer)
+    {
+        Offers.ForceOffer();
+        Machine.Requests[^1].Answer(answer);
+    }
+
+    [Fact]
+    public void An_offer_comes_counts_down_sells_and_is_gone()
+    {
+        Offers.Update();
+        Machine.Requests[^1].Answer(Answer("""{"ruby":1200,"3relics":1,"2xdamage":1}"""));
+        Machine.Requests[^1].Answer("""{"data":{"translatedText":{"A pack":"Ein Paket"}}}""");
+        Assert.Equal(("Ein Paket", "Much"), (Offers.GetTranslation("A pack"), Offers.GetTranslation("Much")));
+        Assert.True(Offers.HasActiveOffer());
+        Assert.Equal(3540, Offers.GetSecondsUntilCurrentOfferExpires());
+
+        _save.paidForRubyMultiplier = true;
+        Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
+        // The player has bought the damage for rubies in the meantime.
+        Assert.Equal((1700, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
+        Assert.Equal((499u, "pack"), (_save.purchaseHistory.purchases[0].priceUsdCents, _save.purchaseHistory.purchases[0].sku));
+        Assert.Equal(["loaded", "cleared"], _events);
+        Assert.Contains("\"eventKey\":\"purchase\"", Machine.Requests[^1].Form["eventData"]);
+        Assert.False(Offers.HasActiveOffer());
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"ruby":-5}""")]
+    [InlineData("""{"ruby":100,"relic":1e9}""")]
+    [InlineData("""{"ruby":100,"goldpack1":1}""")]
+    [InlineData("""{"reviveMerc":1}""")]
+    public void What_nobody_can_give_is_never_offered(string rewards)
+    {
+        Load(Answer(rewards));
+        Assert.Null(Offers.GetCurrentOffer());
+        Assert.Empty(Offers.GetLoadedOffers());
+    }
+
+    [Fact]
+    public void An_offer_being_bought_is_granted_as_it_was_however_late()
+    {
+        Load(Answer("""{"ruby":100}"""));
+        Offers.BeginPurchase("pack");
+        Machine.Milliseconds += 2 * TimeFormatter.MS_IN_HOUR;
+
+        Restart();
+        ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime + 7_200_000, useLocal: false, null, 0);
+        ContentTables.Load();
+        var save = Play(SaveManager.Load(new()));
+        Load(Answer("""{"ruby":7}""", id: "2"));
+        Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
+        Assert.Equal((100, "2"), (save.rubies, Offers.GetCurrentOffer()?.id));
+        Assert.Empty(save.offers.offersBeingBought);
+    }
+
+    [Theory]
+    [InlineData(60, 60)]
+    [InlineData(3600, 300)]
+    [InlineData(0, 300)]
+    public void The_server_is_asked_again_when_it_said_so_or_after_five_minutes(long wait, long expected)
+    {
+        Load($$$"""{"data":{"success":true,"nextOfferAvailable":{{{wait}}}}}""");
+        int asked = Machine.Requests.Count;
+        Machine.Milliseconds += expected * 1000 - 1;
+        Offers.Update();
+        Assert.Equal(asked, Machine.Requests.Count);
+        Machine.Milliseconds++;
+        Offers.Update();
+        Assert.Equal(asked + 1, Machine.Requests.Count);
+    }
+
+    [Fact]
+    public void A_silent_server_is_asked_four_times_and_then_left_alone()
+    {
+        Offers.Update();
+        for (int i = 0; i < 4; i++)
+            Machine.Requests[^1].Fail();
+        Offers.Update();
+        Assert.Equal(4, Machine.Requests.Count);
+    }
+
+    [Fact]
+    public void Nothing_is_asked_before_the_listeners_are_ready()
+    {
+        var listener = new Listener();
+        Offers.AddListener(listener);
+        Offers.Update();
+        Assert.Empty(Machine.Requests);
+        listener.IsReadyNow = true;
+        Offers.Update();
+        var form = Assert.Single(Machine.Requests).Form;
+        Assert.Equal(
+            ("vellmoor", "desktop", """{"isSpender":"0","zone":"0","transcension":"0","ascension":"0"}""", "[]"),
+            (form["gameId"], form["platform"], form["gameStateInfo"], form["purchaseHistory"]));
+    }
+
+    private sealed class Listener : IOffersListener
+    {
+        public bool IsReadyNow { get; set; }
+        public bool IsReady() => IsReadyNow;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Server.Tests;
+
+public sealed class MembershipTests : ClanTest
+{
+    [Fact]
+    public async Task Friends_found_a_clan_talk_and_part()
+    {
+        ClanPlayer ada = NewClanPlayer("ada"), bob = NewClanPlayer("bob");
+        Assert.Null((await ada.GetInfo()).guild);
+        Assert.Null(await ada.Try("createGuild", ("guildName", "Night Owls")));
+        Assert.Null(await ada.Try("updatePlayer", ("highestZone", "140")));
+
+        await bob.Try("changeNickname", ("newNickname", "Bob <b>\"\\"));
+        Assert.Null(await bob.Try("requestToJoinGuild", ("guildName", "night owls")));
+        Assert.True((await bob.GetInfo()).user.isGuildRequest);
+        Assert.Equal("", await bob.Try("sendGuildMessage", ("message", "Let me in!")));
+
+        Assert.Null(await ada.Try("acceptGuildRequest", ("uidToAccept", "bob")));
+        Assert.Null(await bob.Try("sendGuildMessage", ("message", "Hello; all")));
+        var info = await bob.GetInfo();
+        Assert.Equal(("Night Owls", "ada", "member"), (info.guild!.name, info.guild.guildMasterUid, info.guild.memberUids["bob"]));
+        Assert.Equal(["ada", "bob"], info.guildMembers.Values.Select(member => member.uid));
+        Assert.Equal((140, "Bob <b>\"\\", "Night Owls"), (
+            info.guildMembers[0].highestZone, info.guildMembers[1].nickname, info.user.guildName));
+        Assert.Contains("bob;Hello; all", await ada.AskText("getGuildMessages"));
+
+        Assert.NotEqual("", await ada.Try("leaveGuild"));
+        Assert.Null(await ada.Try("changeGuildMaster", ("newGuildMasterUid", "bob")));
+        Assert.Null(await ada.Try("leaveGuild"));
+        Assert.Null(await bob.Try("disbandGuild"));
+        Assert.Null((await bob.GetInfo()).guild);
+    }
+
+    [Fact]
+    public async Task Ten_fit_into_a_clan_however_many_come_at_once()
+    {
+        await NewClan("ada");
+        string?[] answers = await Task.WhenAll(
+            Enumerable.Range(0, 15).Select(i => NewClanPlayer("player" + i).Try("requestToAutoJoinGuild", ("guildName", "Owls"))));
+        Assert.Equal(9, answers.Count(answer => answer is null));
+    }
+
+    [Fact]
+    public async Task Only_the_master_decides_and_only_over_the_own_clan()
+    {
+        var clan = await NewClan("ada", "bob");
+        var eve = NewClanPlayer("eve");
+        await eve.Try("createGuild", ("guildName", "Ravens"));
+        Assert.NotNull(await clan[1].Try("kickGuildMember", ("uidToKick", "ada")));
+        Assert.NotNull(await clan[1].Try("requestNewRaidLock", ("isLocked", "true")));
+        await eve.Try("kickGuildMember", ("uidToKick", "bob"));
+        Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
+
+        Assert.Null(await clan[0].Try("kickGuildMember", ("uidToKick", "bob")));
+        Assert.Null((await clan[1].GetInfo()).guild);
+    }
+
+    [Fact]
+    public async Task Whoever_does_not_know_the_credential_is_nobody_and_no_answer_tells_it()
+    {
+        var clan = await NewClan("ada", "bob");
+        var thief = new ClanPlayer(Server, NewPlayer("ada")) { Credential = "guess" };
+        Assert.NotEqual("", await thief.Try("disbandGuild"));
+
+        foreach (string script in (string[])["getGuildInfo", "findGuild", "getGuildMessages", "getNewRaid", "updatePlayer"])
+        {
+            string answer = await clan[1].AskText(script);
+            Assert.DoesNotContain("credential", answer);
+            Assert.DoesNotContain("password", answer, StringComparison.OrdinalIgnoreCase);
+        }
+    }
+
+    [Fact]
+    public async Task Nothing_that_a_member_sends_blinds_the_others()
+    {
+        var clan = await NewClan("ada", "eve");
+        await clan[1].Try("updatePlayer", ("highestZone", "-99999999999999999999"));
+        foreach (string odd in (string[])["-1", "99999999999", "Infinity", "NaN"])
+        {
+            await clan[1].Try(
+                "updatePlayerExtended", ("chosenClass", odd), ("classLevel", odd), ("lastRewardTimestamp", odd), ("lastBonusRewardTimestamp", odd));
+            Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
+        }
+        Assert.NotNull(await NewClanPlayer("ada;I am").Try("requestToAutoJoinGuild", ("guildName", "Owls")));
+    }
+
+    [Fact]
+    public async Task A_player_without_a_wish_is_shown_a_clan_with_room()
+    {
+        var full = await NewClan([.. Enumerable.Range(0, 10).Select(i => "owl" + i)]);
+        var ada = NewClanPlayer("ada");
+        Assert.Equal("No clan was found.", await ada.Try("findGuild", ("highestZoneReached", "50")));
+        await full[0].Try("kickGuildMember", ("uidToKick", "owl5"));
+        Assert.Contains("\"name\":\"Owls\"", await ada.AskText("findGuild", ("highestZoneReached", "50")));
+    }
+
+    [Theory]
+    [InlineData("", "Name cannot be blank.")]
+    [InlineData("owls", "There is a clan with that name.")]
+    [InlineData("A name of thirty-one characters", "Name cannot exceed 30 characters.")]
+    public async Task A_name_that_is_not_free_is_refused_with_words(string name, string reason)
+    {
+        await NewClan("ada");
+        Assert.Equal(reason, await NewClanPlayer("eve").Try("createGuild", ("guildName", name)));
+    }
+}

@@ -1,0 +1,129 @@
+namespace Server.Tests;
+
+public sealed class RaidTests : ClanTest
+{
+    [Fact]
+    public async Task Members_beat_an_immortal_with_their_best_fights_and_are_paid_once()
+    {
+        var clan = await NewClan("ada", "bob", "cat");
+        await clan[0].Hit("3000");
+        await clan[0].Hit("1000");
+        await clan[1].Hit("2249");
+        var raid = await clan[1].GetImmortal();
+        Assert.Equal(("3000", false), (raid.scores["ada"], raid.isSuccessful));
+        Assert.Empty((await clan[0].GetPrizes()).completedRaids);
+
+        await clan[1].Hit("2250");
+        Assert.True((await clan[1].GetImmortal()).isSuccessful);
+        var prize = Assert.Single((await clan[0].GetPrizes()).completedRaids);
+        Assert.Equal(1, prize.Value);
+        Assert.Empty((await clan[0].GetPrizes(lastRaid: prize.Key)).completedRaids);
+
+        // Cat comes when it is over, and checks in.
+        Assert.Empty((await clan[2].GetPrizes()).completedRaids);
+        await clan[2].Hit("0");
+        Assert.Single((await clan[2].GetPrizes()).completedRaids);
+    }
+
+    [Fact]
+    public async Task The_bonus_fight_is_open_once_bought_and_pays_by_itself()
+    {
+        var clan = await NewClan("ada", "bob");
+        Assert.NotNull(await clan[0].Try("requestBonusFight"));
+        await clan[0].Hit("6000");
+        Assert.NotNull(await clan[0].Hit("6000", isBonus: true));
+        Assert.NotNull(await clan[1].Try("requestBonusFight"));
+        Assert.Null(await clan[0].Try("requestBonusFight"));
+        Assert.NotNull(await clan[0].Try("requestBonusFight"));
+
+        await clan[0].Hit("6000", isBonus: true);
+        var raid = await clan[0].GetImmortal();
+        Assert.True(raid.isBonusAvailable && raid.isBonusSuccessful);
+        Assert.Single((await clan[0].GetPrizes()).completedBonuses);
+        Assert.Empty((await clan[1].GetPrizes()).completedBonuses);
+    }
+
+    [Fact]
+    public async Task A_win_raises_the_next_immortal_unless_locked_and_each_lost_day_lowers_it()
+    {
+        var ada = (await NewClan("ada"))[0];
+        async Task<int> GoOn(bool isWon, int days = 1)
+        {
+            var raid = await ada.GetImmortal();
+            if (isWon)
+                await ada.Hit("1e50", raid.level);
+            GoToNextDay(days);
+            return (await ada.GetImmortal()).level;
+        }
+
+        Assert.Equal(2, await GoOn(isWon: true));
+        Assert.Equal(3, await GoOn(isWon: true));
+        await ada.Try("requestNewRaidLock", ("isLocked", "true"));
+        Assert.Equal(3, await GoOn(isWon: true));
+        Assert.Equal(2, await GoOn(isWon: false));
+        Assert.Equal(1, await GoOn(isWon: true, days: 2));
+        Assert.Equal(1, await GoOn(isWon: false, days: 5));
+    }
+
+    [Fact]
+    public async Task Damage_on_a_titan_adds_up_and_a_repeated_report_counts_once()
+    {
+        var clan = await NewClan("ada", "bob");
+        long time = clan[0].Time;
+        Assert.Null(await clan[0].HitTitan("400", time: time));
+        Assert.Null(await clan[0].HitTitan("400", time: time));
+        Assert.Null(await clan[0].HitTitan("100", time: time + 4000));
+        // Its last blow took what was left, but what it reports is rounded.
+        Assert.Null(await clan[1].HitTitan("499", reached: 4));
+        var titan = await clan[0].GetTitan();
+        Assert.Equal(("500", "500", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));
+
+        GoToNextDay();
+        Assert.Equal(4, (await clan[0].GetTitan()).level);
+        var yesterday = await clan[0].GetTitan("yesterday");
+        Assert.Equal((1, 2), (yesterday.level, yesterday.scores.Count));
+        Assert.Contains("\"bob\"", await clan[0].AskText("getTitanHealth", ("day", "yesterday")));
+        GoToNextDay();
+        Assert.Equal(3, (await clan[0].GetTitan()).level);
+    }
+
+    [Fact]
+    public async Task Reports_count_until_midnight_and_not_after()
+    {
+        var ada = (await NewClan("ada"))[0];
+        var midnight = new DateTimeOffset(Server.Clock.Time.Date, TimeSpan.Zero).AddDays(1);
+        Server.Clock.MoveTo(midnight.AddMinutes(-1));
+        long time = ada.Time;
+        Assert.Null(await ada.HitTitan("10"));
+        Assert.Null(await ada.Hit("10"));
+
+        Server.Clock.MoveTo(midnight.AddSeconds(1));
+        Assert.Equal("The day of this raid is over.", await ada.HitTitan("10", time: time));
+        Assert.Empty((await ada.GetTitan()).scores);
+    }
+
+    [Theory]
+    [InlineData("-5", 1)]
+    [InlineData("NaN", 1)]
+    [InlineData("Infinity", 1)]
+    [InlineData("1e1e999", 1)]
+    [InlineData("", 1)]
+    [InlineData("5", 2)]
+    public async Task What_is_no_damage_or_for_another_level_is_refused(string damage, int level)
+    {
+        var ada = (await NewClan("ada"))[0];
+        Assert.NotEmpty((await ada.Hit(damage, level))!);
+        Assert.NotEmpty((await ada.HitTitan(damage, level))!);
+        Assert.Empty((await ada.GetImmortal()).scores);
+        Assert.Null(await ada.Hit("1e300"));
+    }
+
+    [Fact]
+    public async Task Raids_are_closed_to_others_without_a_word()
+    {
+        await NewClan("ada");
+        var eve = NewClanPlayer("eve");
+        foreach (string script in (string[])["getRaid", "getTitanHealth", "getNewRaid", "getNewRaidRewards", "requestBonusFight", "sendTitanDamage"])
+            Assert.Equal("", await eve.Try(script, ("damageDone", "5")));
+    }
+}

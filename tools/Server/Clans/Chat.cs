@@ -1,0 +1,32 @@
+namespace Server.Clans;
+
+/// <summary>What the members of a clan tell each other.</summary>
+internal static class Chat
+{
+    private const int PageLength = 50;
+    private const int LongestMessage = 1000;
+
+    public static object GetPage(ClanRequest request)
+    {
+        var clan = Clan.OfMember(request);
+        var page = request.Session.Query(
+            $"SELECT * FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength}",
+            row => (Time: $"{row.Number("sent_at") / 1000}.{row.Number("id")}", Text: $"{row.Text("uid")};{row.Text("message")}"));
+        return new { guildName = clan.Name, messages = page.ToDictionary(message => message.Time, message => message.Text) };
+    }
+
+    public static void Send(ClanRequest request)
+    {
+        var clan = Clan.OfMember(request);
+        string message = request.Read("message");
+        if (message.Length is 0 or > LongestMessage)
+            throw new ClanRefusal("This message is too long.");
+        request.Session.Execute(
+            $"INSERT INTO clan_messages (clan_id, uid, message, sent_at) VALUES ({clan.Id}, {request.Uid}, {message}, {request.Now})");
+        request.Session.Execute(
+            $"""
+            DELETE FROM clan_messages WHERE clan_id = {clan.Id} AND id NOT IN
+                (SELECT id FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength})
+            """);
+    }
+}

@@ -1,0 +1,24 @@
+using Server.Data;
+
+namespace Server.Clans;
+
+internal sealed record Clan(long Id, string Name, string Master, bool IsAutoJoin, bool IsRaidLocked)
+{
+    /// <summary>The player's own clan.</summary>
+    public static Clan OfMember(ClanRequest request) => request.Session.First(
+        $"SELECT clans.* FROM clans JOIN clan_members ON clan_id = id WHERE uid = {request.Uid} AND NOT is_request", Read)
+        ?? throw new ClanRefusal();
+
+    /// <summary>The same, for what only its master may do.</summary>
+    public static Clan OfMaster(ClanRequest request)
+    {
+        var clan = OfMember(request);
+        return clan.Master == request.Uid ? clan : throw new ClanRefusal("Only the clan master can do that.");
+    }
+
+    public static Clan? WithName(Session session, string name) =>
+        session.First($"SELECT * FROM clans WHERE name = {name}", Read);
+
+    public static Clan Read(Row row) =>
+        new(row.Number("id"), row.Text("name"), row.Text("master"), row.Flag("auto_join"), row.Flag("raid_locked"));
+}

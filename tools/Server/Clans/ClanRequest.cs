@@ -1,0 +1,38 @@
+using System.Globalization;
+using Server.Data;
+
+namespace Server.Clans;
+
+/// <summary>What a player asks of the clan server, once it is sure who asks. All of it happens, or nothing.</summary>
+internal sealed record ClanRequest(Session Session, string Uid, IFormCollection Form, DateTimeOffset Time)
+{
+    private const int LongestName = 30;
+
+    public long Now => Time.ToUnixTimeMilliseconds();
+
+    /// <summary>Raids go by days of universal time, counted from 1970.</summary>
+    public long Today => Now / 86_400_000;
+
+    /// <summary>Today or, for some questions, yesterday.</summary>
+    public long Day => Read("day") == "yesterday" ? Today - 1 : Today;
+
+    public string Read(string field) => Form[field].ToString();
+
+    /// <summary>0 when it is none. What one member's game says must stay readable for the others'.</summary>
+    public long ReadNumber(string field) =>
+        long.TryParse(Read(field), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
+
+    public double ReadSeconds(string field) =>
+        double.TryParse(Read(field), NumberStyles.Float, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number)
+            ? number
+            : 0;
+
+    /// <summary>The name of a clan or of a player.</summary>
+    public string ReadName(string field)
+    {
+        string name = Read(field).Trim();
+        if (name.Length == 0 || name.Any(char.IsControl))
+            throw new ClanRefusal("Name cannot be blank.");
+        return name.Length <= LongestName ? name : throw new ClanRefusal("Name cannot exceed 30 characters.");
+    }
+}

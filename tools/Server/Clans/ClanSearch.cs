@@ -1,0 +1,28 @@
+using System.Security.Cryptography;
+
+namespace Server.Clans;
+
+/// <summary>Looking for a clan by its name, or for any that suits the player.</summary>
+internal static class ClanSearch
+{
+    private const int MostSuitable = 10;
+
+    public static object Find(ClanRequest request)
+    {
+        string name = request.Read("guildName").Trim();
+        var clan = name.Length > 0 ? Clan.WithName(request.Session, name) : Suggest(request);
+        return ClanInfo.Describe(request, clan ?? throw new ClanRefusal("No clan was found."));
+    }
+
+    /// <summary>Whoever asks again gets to see others, too.</summary>
+    private static Clan? Suggest(ClanRequest request)
+    {
+        var clans = request.Session.Query(
+            $"""
+            SELECT * FROM clans
+            WHERE NOT is_hidden AND (SELECT count(*) FROM clan_members WHERE clan_id = id) < {Membership.Limit}
+            ORDER BY abs(average_zone - {request.ReadNumber("highestZoneReached")}) LIMIT {MostSuitable}
+            """, Clan.Read);
+        return clans.Count == 0 ? null : clans[RandomNumberGenerator.GetInt32(clans.Count)];
+    }
+}

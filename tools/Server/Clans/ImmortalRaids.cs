@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Logic.Clans;
+using Logic.Core;
+
+namespace Server.Clans;
+
+/// <summary>The daily immortal, and the bonus fight that a member can buy once it is beaten. Each member's best fight counts.</summary>
+internal static class ImmortalRaids
+{
+    private const string Main = "immortal";
+    private const string Bonus = "bonus";
+    private const int Classes = 3;
+    private const int DaysToCollect = 7;
+
+    public static object Describe(ClanRequest request)
+    {
+        var clan = Clan.OfMember(request);
+        var raid = GetToday(request, clan);
+        var bonus = Raid.Find(request.Session, clan.Id, Bonus, request.Today);
+        return new
+        {
+            raid = new
+            {
+                level = raid.Level,
+                weakness = raid.Weakness,
+                isSuccessful = raid.IsBeaten,
+                isBonusAvailable = bonus is not null,
+                isBonusSuccessful = bonus?.IsBeaten ?? false,
+                scores = raid.Scores,
+                bonusScores = bonus?.Scores ?? [],
+            },
+        };
+    }
+
+    public static void ReportDamage(ClanRequest request)
+    {
+        var clan = Clan.OfMember(request);
+        var raid = GetToday(request, clan);
+        if (request.Read("isBonusFight") == "true")
+            raid = Raid.Find(request.Session, clan.Id, Bonus, request.Today) ?? throw new ClanRefusal("There is no bonus fight today.");
+        var damage = RaidDamage.Read(request);
+        if (request.ReadNumber("level") != raid.Level)
+            throw new ClanRefusal("This immortal is not here any more.");
+
+        if (!raid.Scores.TryGetValue(request.Uid, out string? best) || damage > new BigNumber(best))
+            raid.SetDamage(request.Uid, damage);
+        raid.CheckLife(RaidFormulas.GetImmortalLife(raid.Level), request.Now);
+    }
+
+    public static void OpenBonusFight(ClanRequest request)
+    {
+        var clan = Clan.OfMember(request);
+        var raid = GetToday(request, clan);
+        if (!raid.IsBeaten || !raid.Scores.ContainsKey(request.Uid))
+            throw new ClanRefusal("The bonus fight is for those who have beaten the immortal.");
+        if (Raid.Find(request.Session, clan.Id, Bonus, request.Today) is not null)
+            throw new ClanRefusal("Your clan has the bonus fight already.");
+        Raid.Create(request.Session, clan.Id, Bonus, request.Today, raid.Level, raid.Weakness);
+    }
+
+    /// <summary>The raids that the player took part in and has not been paid for, by the second in which they were won.</summary>
+    public static object GetPrizes(ClanRequest request) => new
+    {
+        completedRaids = GetPrizes(request, Main, request.ReadSeconds("lastRaidChecked")),
+        completedBonuses = GetPrizes(request, Bonus, request.ReadSeconds("lastBonusChecked")),
+    };
+
+    private static Dictionary<string, int> GetPrizes(ClanRequest request, string kind, double lastChecked) => request.Session.Query(
+        $"""
+        SELECT beaten_at / 1000 AS second, level FROM raids JOIN raid_damage USING (clan_id, kind, day)
+        WHERE clan_id = {Clan.OfMember(request).Id} AND kind = {kind} AND uid = {request.Uid}
+            AND day >= {request.Today - DaysToCollect} AND second > {lastChecked}
+        ORDER BY day
+        """, row => (Second: row.Number("second").ToString(CultureInfo.InvariantCulture), Level: row.Int("level")))
+        .ToDictionary(prize => prize.Second, prize => prize.Level);
+
+    private static Raid GetToday(ClanRequest request, Clan clan)
+    {
+        if (Raid.Find(request.Session, clan.Id, Main, request.Today) is { } raid)
+            return raid;
+        var last = Raid.FindLast(request.Session, clan.Id, Main, request.Today);
+        int level = last?.GetNextLevel(request.Today, clan.IsRaidLocked ? last.Level : last.Level + 1) ?? 1;
+        return Raid.Create(request.Session, clan.Id, Main, request.Today, level, weakness: RandomNumberGenerator.GetInt32(Classes) + 1);
+    }
+}

@@ -1,0 +1,72 @@
+using Logic.Clans;
+
+namespace Server.Clans;
+
+/// <summary>How players come into a clan and leave it. Asking for what is so already is granted.</summary>
+internal static class Membership
+{
+    public const int Limit = RaidFormulas.MemberLimit;
+
+    public static void Create(ClanRequest request)
+    {
+        string name = request.ReadName("guildName");
+        var existing = Clan.WithName(request.Session, name);
+        if (existing?.Master == request.Uid)
+            return;
+        RequireNoClan(request);
+        if (existing is not null)
+            throw new ClanRefusal("There is a clan with that name.");
+
+        long clan = request.Session.Insert($"INSERT INTO clans (name, master) VALUES ({name}, {request.Uid})");
+        Add(request, clan, isRequest: false);
+    }
+
+    public static void Ask(ClanRequest request) => Join(request, isRequest: true);
+
+    public static void JoinAtOnce(ClanRequest request) => Join(request, isRequest: false);
+
+    public static void StopAsking(ClanRequest request) =>
+        request.Session.Execute($"DELETE FROM clan_members WHERE uid = {request.Uid} AND is_request");
+
+    public static void Leave(ClanRequest request)
+    {
+        if (request.Session.Exists($"SELECT id FROM clans WHERE master = {request.Uid}"))
+            throw new ClanRefusal("Make somebody else the clan master first.");
+        request.Session.Execute($"DELETE FROM clan_members WHERE uid = {request.Uid}");
+    }
+
+    public static void Disband(ClanRequest request)
+    {
+        var clan = Clan.OfMaster(request);
+        if (CountPeople(request, clan.Id) > 1)
+            throw new ClanRefusal("You can only disband the clan when nobody else is in it.");
+        request.Session.Execute($"DELETE FROM clans WHERE id = {clan.Id}");
+    }
+
+    private static void Join(ClanRequest request, bool isRequest)
+    {
+        var clan = Clan.WithName(request.Session, request.Read("guildName")) ?? throw new ClanRefusal("This clan is gone.");
+        long? current = request.Session.Number(
+            $"SELECT clan_id FROM clan_members WHERE uid = {request.Uid} AND is_request = {isRequest}");
+        if (current == clan.Id)
+            return;
+        RequireNoClan(request);
+        if (CountPeople(request, clan.Id) >= Limit)
+            throw new ClanRefusal("This clan is full.");
+        if (!isRequest && !clan.IsAutoJoin)
+            throw new ClanRefusal("This clan wants to be asked first.");
+        Add(request, clan.Id, isRequest);
+    }
+
+    private static void RequireNoClan(ClanRequest request)
+    {
+        if (request.Session.Exists($"SELECT clan_id FROM clan_members WHERE uid = {request.Uid}"))
+            throw new ClanRefusal("You are in a clan already.");
+    }
+
+    private static void Add(ClanRequest request, long clan, bool isRequest) => request.Session.Execute(
+        $"INSERT INTO clan_members (uid, clan_id, is_request, since) VALUES ({request.Uid}, {clan}, {isRequest}, {request.Now})");
+
+    private static long? CountPeople(ClanRequest request, long clan) =>
+        request.Session.Number($"SELECT count(*) FROM clan_members WHERE clan_id = {clan}");
+}

@@ -1,5 +1,6 @@
 using Client.Screen;
 using Engine.Hosts;
+using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -26,6 +27,7 @@ static class ScreenPages
         Add("game-help", "What can be asked about", save => Travel(save, 1733, 1760), _ => PlayForMonths(), "Help");
         Add("game-skill", "A skill that is still locked", save => Travel(save, 88, 92), _ => PlayForHours(), "Skill 5");
         Add("game-late", "After months", save => Travel(save, 1733, 1760), _ => PlayForMonths());
+        Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.Build(), host =>

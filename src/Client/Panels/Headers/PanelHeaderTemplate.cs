@@ -13,7 +13,7 @@ public static class PanelHeaderTemplate
         var view = new PanelHeaderController();
         return new("PanelHeader", view, new Column { Spacing = 6, Align = Align.Start })
         {
-            Box = { Anchors = Anchors.TopLeft, Margin = new Edges(520, 112, 0, 0) },
+            Box = { Anchors = Anchors.TopLeft, Margin = new Edges(520, 140, 0, 0) },
             Children =
             {
                 Counter("DPS", "dps", view.dpsText = Labels.Small()),

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Client.Screen;
 
 /// <summary>
-/// Finds each message a place where it covers no other and no counter: the one it asks for, or a free one above or below.
+/// Finds each message a place where it covers no other and no counter: the one it asks for, or a free one near it.
 /// Where there is none it waits, and after two seconds the oldest gives way.
 /// </summary>
 public sealed class MessageBoard : Component
@@ -14,11 +14,12 @@ public sealed class MessageBoard : Component
     private const float LongestWait = 2;
 
     /// <summary>How far a message goes aside, and how much it keeps away from others, in world units.</summary>
-    private const float Reach = 1.4f, Gap = 0.06f;
+    private const float Reach = 2, Gap = 0.06f;
 
     private readonly List<Message> _standing = [];
     private readonly List<Message> _waiting = [];
     private readonly List<SKRect> _taken = [];
+    private List<KeepsClear> _counters = [];
 
     /// <param name="Area">What it covers at the place that it asks for.</param>
     private sealed record Message(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
@@ -45,6 +46,8 @@ public sealed class MessageBoard : Component
 
     protected override void OnUpdate()
     {
+        for (int i = 0; i < _standing.Count; i++)
+            LeaveGrownCounters(i);
         for (int i = 0; i < _waiting.Count; i++)
         {
             var message = _waiting[i];
@@ -53,6 +56,23 @@ public sealed class MessageBoard : Component
             if (TryShow(message))
                 _waiting.RemoveAt(i--);
         }
+    }
+
+    /// <summary>A counter may have become wider since, with the number that it shows.</summary>
+    private void LeaveGrownCounters(int index)
+    {
+        var message = _standing[index];
+        if (!_counters.Exists(counter => counter.IsActive && counter.Object.TransformRectToWorldSpace().IntersectsWith(message.Area)))
+            return;
+        _standing.RemoveAt(index);
+        FindTaken();
+        if (FindWayAside(message.Area) is not { } way)
+        {
+            message.Owner.Remove(message.Text);
+            return;
+        }
+        message.Text.Object.Shift += way;
+        _standing.Insert(index, message with { Area = Moved(message.Area, way) });
     }
 
     private void MakeWay(SKRect area)
@@ -70,11 +90,10 @@ public sealed class MessageBoard : Component
         FindTaken();
         if (FindWayAside(message.Area) is not { } way)
             return false;
-        var area = message.Area;
-        area.Offset(0, way);
-        _standing.Add(message with { Area = area });
+        _standing.Add(message with { Area = Moved(message.Area, way) });
+        message.Text.Object.Shift = default;
         message.Text.label.Enabled = true;
-        message.Owner.SlideIn(message.Text, message.Place + new Vector3(0, way, 0), message.Duration);
+        message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), message.Duration);
         return true;
     }
 
@@ -83,39 +102,45 @@ public sealed class MessageBoard : Component
         _taken.Clear();
         foreach (var message in _standing)
             _taken.Add(message.Area);
-        foreach (var counter in Stage.FindAll<KeepsClear>())
+        _counters = Stage.FindAll<KeepsClear>();
+        foreach (var counter in _counters)
             _taken.Add(counter.Object.TransformRectToWorldSpace());
     }
 
-    /// <returns>The shortest way up or down to where the area is free; null when there is none.</returns>
-    private float? FindWayAside(SKRect area)
+    /// <returns>The shortest way aside to where the area is free; null when there is none.</returns>
+    private Vector2? FindWayAside(SKRect area)
     {
-        if (IsFree(area, 0))
-            return 0;
-        float? best = null;
+        if (IsFree(area, Vector2.Zero))
+            return Vector2.Zero;
+        Vector2? best = null;
         foreach (var other in _taken)
         {
-            Try(other.Bottom + Gap - area.Top);
-            Try(other.Top - Gap - area.Bottom);
+            Try(0, other.Bottom + Gap - area.Top);
+            Try(0, other.Top - Gap - area.Bottom);
+            Try(other.Right + Gap - area.Left, 0);
+            Try(other.Left - Gap - area.Right, 0);
         }
         return best;
 
-        void Try(float way)
+        void Try(float x, float y)
         {
-            if (MathF.Abs(way) < MathF.Min(Reach, MathF.Abs(best ?? Reach)) && IsFree(area, way))
+            var way = new Vector2(x, y);
+            if (way.Length() < (best?.Length() ?? Reach) && IsFree(area, way))
                 best = way;
         }
     }
 
-    private bool IsFree(SKRect area, float way)
+    private bool IsFree(SKRect area, Vector2 way)
     {
-        area.Offset(0, way);
+        area = Moved(area, way);
         var middle = new Vector3(area.MidX, area.MidY, 0);
-        if (way != 0 && FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f)).Y != 0)
+        if (way != Vector2.Zero && FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f)).Length() > 0.001f)
             return false;
         foreach (var other in _taken)
             if (other.IntersectsWith(area))
                 return false;
         return true;
     }
+
+    private static SKRect Moved(SKRect area, Vector2 way) => new(area.Left + way.X, area.Top + way.Y, area.Right + way.X, area.Bottom + way.Y);
 }

@@ -92,11 +92,11 @@ public sealed class ShopTests : LogicTest
     [Fact]
     public void A_store_that_reports_a_purchase_again_gets_no_second_grant()
     {
-        Machine.WriteFailure = new IOException("full");
+        Machine.LateWriteFailure = new IOException("full");
         Assert.False(Shop.ProcessInAppPurchaseReward("rubiespack240", "a"));
         Assert.Equal("$4.99, first, rubiespack240", Events);
 
-        Machine.WriteFailure = null;
+        Machine.LateWriteFailure = null;
         Assert.True(Shop.ProcessInAppPurchaseReward("rubiespack240", "a"));
         Assert.Equal(10_240, _save.rubies);
 

@@ -42,7 +42,7 @@ public sealed partial class ShopPurchaseController
             else
                 AnnounceRubyPurchase(result, GetItemRubyCost(itemID));
         }
-        return SaveManager.Save(false).status == SaveDataResult.SUCCESS;
+        return SaveManager.SaveAndWait().status == SaveDataResult.SUCCESS;
     }
 
     private static PurchaseResult GrantPurchase(string itemId)

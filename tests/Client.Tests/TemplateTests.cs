@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client.Tests.Account;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -9,9 +10,9 @@ namespace Client.Tests;
 
 /// <summary>
 /// Finds every template by itself: builds it, looks for empty slots, takes it off the stage, and looks whether its views
-/// have left all events.
+/// have left all events. The account screens ask for the services, so those are there.
 /// </summary>
-public sealed class TemplateTests : ClientTest
+public sealed class TemplateTests : AccountTest
 {
     private const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 

@@ -126,8 +126,14 @@ public sealed class FlyingTextTests : FieldTest
             }
         }
         Assert.True(shown > 3);
-        Host.Run(2.1f);
-        Assert.NotNull(Host.FindText("Pointer 11"));
+        // Whatever the crowd, nobody waits longer than this.
+        bool isSeen = false;
+        for (float time = 0; time < 2.1f; time += 0.1f)
+        {
+            Host.Run(0.1f);
+            isSeen |= Host.FindText("Pointer 11") != null;
+        }
+        Assert.True(isSeen);
         Host.Run(20);
         Assert.DoesNotContain(Active<FieldText>(), text => text.Object.Name == "[flyingText]");
     }

@@ -88,9 +88,10 @@ public sealed class FlyingTextDispatcher : Component
         _cache.StowAll();
     }
 
-    internal void SlideIn(FieldText text, Vector3 place, float duration)
+    /// <param name="run">World units that it comes from the left.</param>
+    internal void SlideIn(FieldText text, Vector3 place, float run, float duration)
     {
-        text.Object.Position = place - new Vector3(0.8f, 0, 0);
+        text.Object.Position = place - new Vector3(run, 0, 0);
         _tweens.ToWorldPosition(text.Object, place, 0.25f, Tweens.X | Tweens.Y).SetEasing(Easing.CubicEaseOut);
         _tweens.AddDelayedCall(text.Finished, duration, text.Object.Id);
     }

@@ -13,8 +13,8 @@ public sealed class MessageBoard : Component
 {
     private const float LongestWait = 2;
 
-    /// <summary>How far a message goes aside, and how much it keeps away from others, in world units.</summary>
-    private const float Reach = 2, Gap = 0.06f;
+    /// <summary>How far a message goes aside, how far it slides in, and how much it keeps away from others, in world units.</summary>
+    private const float Reach = 2, LongestRun = 0.8f, Gap = 0.06f;
 
     private readonly List<Message> _standing = [];
     private readonly List<Message> _waiting = [];
@@ -90,10 +90,13 @@ public sealed class MessageBoard : Component
         FindTaken();
         if (FindWayAside(message.Area) is not { } way)
             return false;
-        _standing.Add(message with { Area = Moved(message.Area, way) });
+        var area = Moved(message.Area, way);
+        float run = FindRun(area);
+        area.Left -= run;
+        _standing.Add(message with { Area = area });
         message.Text.Object.Shift = default;
         message.Text.label.Enabled = true;
-        message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), message.Duration);
+        message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), run, message.Duration);
         return true;
     }
 
@@ -134,12 +137,21 @@ public sealed class MessageBoard : Component
     {
         area = Moved(area, way);
         var middle = new Vector3(area.MidX, area.MidY, 0);
-        if (way != Vector2.Zero && FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f)).Length() > 0.001f)
+        var back = FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f));
+        if (MathF.Abs(back.X * way.X) + MathF.Abs(back.Y * way.Y) > 0.001f)
             return false;
+        return !_counters.Exists(counter => counter.Object.TransformRectToWorldSpace().IntersectsWith(area))
+            && !_standing.Exists(message => message.Area.IntersectsWith(area));
+    }
+
+    /// <summary>How far from the left a message can slide in without crossing anything.</summary>
+    private float FindRun(SKRect area)
+    {
+        float run = LongestRun;
         foreach (var other in _taken)
-            if (other.IntersectsWith(area))
-                return false;
-        return true;
+            if (other.Top < area.Bottom && other.Bottom > area.Top && other.Right <= area.Left)
+                run = MathF.Min(run, area.Left - other.Right);
+        return run;
     }
 
     private static SKRect Moved(SKRect area, Vector2 way) => new(area.Left + way.X, area.Top + way.Y, area.Right + way.X, area.Bottom + way.Y);

@@ -12,7 +12,7 @@ static class AncientEntryTemplate
     {
         var view = new AncientEntryController { levelUpAnimationPrefab = () => LevelUpTemplate.Build(EntryRows.Width, EntryRows.Height) };
         Image ground = Frames.Of("row"), picture = new(), smallPicture = new();
-        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small(), smallName = Labels.Body(), smallLevel = Labels.Small();
+        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small(), smallName = Labels.Body(align: TextAlign.Left), smallLevel = Labels.Small();
         (view.backgrounds, view.icons, view.nameTexts, view.levelTexts) = ([ground], [picture, smallPicture], [name, smallName], [level, smallLevel]);
         level.Color = smallLevel.Color = Theme.TextGold;
         view.ancientDescription = Labels.Sentence(align: TextAlign.Left);

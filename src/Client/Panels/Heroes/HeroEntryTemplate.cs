@@ -122,13 +122,8 @@ public static class HeroEntryTemplate
 
     private static SceneObject FoldedRow(HeroEntryController view)
     {
-<<<<<<< HEAD
-        Label name = Labels.Body(), level = Labels.Small();
-        var portrait = new Sprite();
-=======
         Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
-        var portrait = new Sprite { KeepsAspect = true };
->>>>>>> main
+        var portrait = new Sprite();
         view.nameText = [.. view.nameText, name];
         view.levelText = [.. view.levelText, level];
         view.portraits = [view.clickablePortrait, portrait];

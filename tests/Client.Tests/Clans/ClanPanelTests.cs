@@ -37,8 +37,8 @@ public sealed class ClanPanelTests : ClientTest
         Write("Message", "Welcome!", "Send");
         Assert.Contains("Welcome!", _town.Do("bob", "getGuildMessages"));
 
-        Press("ClanManagement", "Kick", "ButtonA");
-        Press("Disband", "ButtonA");
+        Press("ClanManagement", "Kick", "Button A");
+        Press("Disband", "Button A");
         Assert.NotNull(Find("Your name is\nMina"));
     }
 

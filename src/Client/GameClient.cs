@@ -43,14 +43,11 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
-<<<<<<< HEAD
         ClanPopups.Register();
-=======
         AncientPopups.Register();
         AscensionPopups.Register();
         GildPopups.Register();
         StatsPopups.Register();
->>>>>>> main
         OptionPopups.Register();
     }
 

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
 using Engine.Scenes;
@@ -13,12 +14,23 @@ public static class GameClient
     /// <summary>The platform and the preferences must be there.</summary>
     public static void Begin(Stage stage)
     {
-        RegisterPopups();
+        Prepare(stage);
         StartSequence.Begin(stage, GameScreenTemplate.Build);
     }
 
+    /// <summary>Everything that must know of the start before it happens.</summary>
+    public static void Prepare(Stage stage)
+    {
+        RegisterPopups();
+        HostEvents.ContentLoaded += () =>
+        {
+            WindowCommands.Init();
+            stage.Add(GameConsoleTemplate.Build().Object);
+        };
+    }
+
     /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
-    public static void RegisterPopups()
+    private static void RegisterPopups()
     {
         HelpPopups.Register();
     }

@@ -38,8 +38,10 @@ public sealed class TestBridge : IPlatformBridge
     /// <summary>What was exported, by file name.</summary>
     public Dictionary<string, string> Exports { get; } = [];
 
-    /// <summary>Every request so far; nobody answers it but the test.</summary>
+    /// <summary>Every request so far. Unless there is a network, nobody answers it but the test.</summary>
     public List<Request> Requests { get; } = [];
+
+    public bool HasNetwork { get; set; }
 
     public sealed record Request(DataLoader Loader, int LoadNumber, int TimeoutMS)
     {
@@ -53,8 +55,12 @@ public sealed class TestBridge : IPlatformBridge
             Loader.HandleServerError(LoadNumber, new HttpRequestException("no route"), timedOut);
     }
 
-    public void LoadFromWeb(DataLoader loader, int loadNumber, int timeoutMS) =>
+    public void LoadFromWeb(DataLoader loader, int loadNumber, int timeoutMS)
+    {
         Requests.Add(new Request(loader, loadNumber, timeoutMS));
+        if (HasNetwork)
+            _files.LoadFromWeb(loader, loadNumber, timeoutMS);
+    }
 
     public bool IsSavingEnabled() => SavingEnabled;
     public string LoadUserData() => Save;

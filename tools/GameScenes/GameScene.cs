@@ -44,7 +44,7 @@ public sealed class GameScene : IDisposable
         PrepareMachine(arguments);
         Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
-        GameClient.RegisterPopups();
+        GameClient.Prepare(Host.Stage);
         StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
         WaitForStart();
         Host.Device.PixelSize = window; // The game has chosen one of its own.

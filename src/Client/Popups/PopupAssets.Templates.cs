@@ -6,7 +6,7 @@ namespace Client.Popups;
 
 /// <summary>
 /// Builds what stands in each popup, from the data that it shows. Each folder above fills in those of its own
-/// (<see cref="GameClient.RegisterPopups"/>). While one is missing its popup doesn't open; neither does it when the
+/// (<see cref="GameClient"/>). While one is missing its popup doesn't open; neither does it when the
 /// builder answers null.
 /// </summary>
 public sealed partial class PopupAssets

@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.DevConsole;
 using Logic.Gameplay;
 
 namespace Client.Popups;
@@ -23,7 +24,7 @@ public sealed partial class PopupAssets : Component
     {
         if (Game.Instance.started)
             Popup.ShowAscensionItems();
-        if (Popup.GetTopMostPopup() is { IsResting: false } popup)
+        if (!GameConsole.active && Popup.GetTopMostPopup() is { IsResting: false } popup)
             TakeKeys(popup);
     }
 

@@ -26,6 +26,9 @@ public interface IDevice
     /// <summary>The screen stays on although nobody touches anything.</summary>
     bool KeepsAwake { get => false; set { } }
 
+    /// <summary>What draws the frames.</summary>
+    string GraphicsName => "Processor";
+
     string Clipboard { get; set; }
 
     void SetPointer(PointerShape shape);

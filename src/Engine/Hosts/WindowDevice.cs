@@ -13,6 +13,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     private PointerShape _shape = PointerShape.Arrow;
     private DeviceAudio? _audio;
 
+    public string GraphicsName { get; init; } = "";
+
     /// <summary>The game wants to end.</summary>
     public bool HasQuit { get; set; }
 

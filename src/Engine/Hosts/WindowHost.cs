@@ -35,7 +35,7 @@ public sealed unsafe class WindowHost : IDisposable
         _screen = OpenWindow();
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
-        _device = new(_window, _gamepads, options.Log);
+        _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         foreach (var signal in new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP })
             _signals.Add(PosixSignalRegistration.Create(signal, Stop));
     }

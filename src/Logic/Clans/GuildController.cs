@@ -1,49 +1,91 @@
-using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Clans;
 
-/// <summary>Clans and their raids. Nobody is in a clan yet.</summary>
-public sealed class GuildController : BaseController
+/// <summary>
+/// The player's clan and its raids. The clan server decides; this knows what it said last, and asks it for everything
+/// that a player can do.
+/// </summary>
+public sealed partial class GuildController : BaseController
 {
-    public GuildController(UserDataModel userDataModel) { }
+    public const int MEMBER_LIMIT = RaidFormulas.MemberLimit;
 
-    public bool CanSeeGuildsInGame() => false;
-    public bool IsFullClanMember() => false;
-    public bool HasJoinedClan() => false;
-    public string GetGuildName() => "";
+    private const int LowestZone = 50;
+    private const long TimeToEndOfRaid = 300_000;
 
-    public void SetClanNeedsUpdating() { }
-    public bool DoesClanNeedUpdating() => false;
-    public void ClearClanNeedsUpdating() { }
-    public void UpdatePlayer(GuildServerResult? callbackFunc) { }
+    private readonly UserDataModel _userData;
 
-    public BigNumber GetTitanDamage() => 0;
-    public BigNumber GetNewImmortalClickDamageForRaid(FightModel raidFight) => 0;
-    public BigNumber GetNewRaidImmortalMaxHealth(int level) => RaidFormulas.GetImmortalLife(level);
-    public int GetRaidLevel() => 1;
-    public bool GetAnotherRaid() => false;
-    public void FinishRaid(FightModel fightModel) { }
+    /// <summary>Clans have a clock of their own: it never stands still while the game catches up on time.</summary>
+    private readonly ServerTimeKeeper _serverTimeKeeper = ServerTimeKeeper.instance.Clone();
 
-    /// <summary>Raids end with the day, in universal time.</summary>
-    public long GetTomorrowsRaidStartTime() => ServerTimeKeeper.instance.tomorrowStartTimestamp;
+    private readonly Dictionary<string, GuildMemberModel> _membersInGuild = [];
+    private readonly List<GuildMemberModel> _membershipRequests = [];
+    private GuildInfoModel? _guildInfo;
+    private string _reason = "";
+    private long _guildMaintenanceTimestamp;
+    private long _guildInfoUpdatedTime;
 
-    public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - 300_000;
-    public string GetMyNickname() => "";
-    public bool IsPlayerGuildMaster() => false;
-    public bool IsGuildMaster(string uid) => false;
-    public bool IsPendingClanMember() => false;
-    public int GetNumMembersRequestingToBeInClan() => 0;
-    public void Reset() { }
-    public void LoadGuildInfo(GuildServerResult? callbackFunc) { }
-    public void UpdatePlayerExtended(GuildServerResult? callbackFunc) { }
-    public bool ShouldShowHZERoster() => false;
-    public void SetShowHZERoster(bool showHZERoster) { }
-    public int GetNumRaidsLeftToday() => 0;
-    public uint GetUserClanRaidClassId() => 0;
-    public uint GetNewClanRaidClassLevel() => 1;
-    public double GetCurrentImmortalSoulsCount() => 0;
-    public bool HasPendingRaidRewards() => false;
-    public void ResetImmortalSoulsAndPendingRewards() { }
+    public GuildController(UserDataModel userDataModel) => _userData = userDataModel;
+
+    public long GetCurrentTime() => _serverTimeKeeper.timestamp;
+
+    /// <summary>For developers.</summary>
+    public void AdjustGuildTimestamp(long timeInMS) => _serverTimeKeeper.Wait(timeInMS);
+
+    /// <summary>Raids go by days of universal time.</summary>
+    public long GetTomorrowsRaidStartTime() => _serverTimeKeeper.tomorrowStartTimestamp;
+
+    /// <summary>No fight starts in the last minutes of a day, so that all can end in time.</summary>
+    public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - TimeToEndOfRaid;
+
+    public long GetRemainingTimeForRaidInMS() => Math.Max(0, GetTodaysRaidEndTimestamp() - GetCurrentTime());
+
+    public bool CanSeeGuildsInGame() => _userData.highestFinishedZonePersist >= LowestZone;
+
+    public GuildInfoModel? GetGuildInfo() => _guildInfo;
+
+    /// <summary>Why the server didn't tell about the clan.</summary>
+    public string GetReason() => _reason;
+
+    public string GetGuildName() => _guildInfo?.guild?.name ?? "";
+    public string GetMyNickname() => _guildInfo?.user.nickname ?? "";
+    public bool IsNewRaidLocked() => _guildInfo?.guild?.newRaidLocked ?? false;
+    public bool CanAutoJoinClan() => _guildInfo?.guild?.autoJoin ?? false;
+
+    public bool IsPlayerGuildMaster() => IsGuildMaster(_userData.uniqueId);
+    public bool IsGuildMaster(string? uid) => uid is not null && _guildInfo?.guild?.guildMasterUid == uid;
+    public bool IsFullClanMember() => _guildInfo is { guild: not null, user.isGuildRequest: false };
+    public bool IsPendingClanMember() => _guildInfo is { guild: not null, user.isGuildRequest: true };
+
+    public GuildMemberModel[] GetCurrentGuildMembers() => [.. _membersInGuild.Values];
+    public GuildMemberModel[] GetMembersRequestingToBeInClan() => [.. _membershipRequests];
+    public int GetNumMembersRequestingToBeInClan() => _membershipRequests.Count;
+
+    /// <returns>Null for somebody who is not in the clan any more.</returns>
+    public string? GetGuildMemberNickname(string uid) => FindRecord(_guildInfo, uid)?.nickname;
+
+    // The clan's screens remember here what they have met, because they are built anew more often.
+
+    public void LogMaintenanceTimestamp() => _guildMaintenanceTimestamp = GetCurrentTime();
+    public long GetMaintenanceTimestamp() => _guildMaintenanceTimestamp;
+    public void LogGuildInfoUpdateTimestamp() => _guildInfoUpdatedTime = GetCurrentTime();
+    public long GetGuildInfoUpdateTimestamp() => _guildInfoUpdatedTime;
+
+    public void Reset()
+    {
+        _guildMessagesInfo = null;
+        _guildInfo = null;
+        _legacyRaidInfo = null;
+        _yesterdayRaidInfo = null;
+        _yesterdayTitanHealthInfo = null;
+        _membersInGuild.Clear();
+        _guildMaintenanceTimestamp = 0;
+        _guildInfoUpdatedTime = 0;
+        _yesterdayTitanHealthInfoUpdatedTime = 0;
+        _getGuildMessagesTimestamp = 0;
+    }
+
+    private static GuildMemberModel? FindRecord(GuildInfoModel? info, string uid) =>
+        info?.guildMembers.Values.FirstOrDefault(member => member.uid == uid);
 }

@@ -12,7 +12,12 @@ public static partial class Commands
 {
     private static bool _initialized;
 
-    static Commands() => FreshProcess.OnReset(() => _initialized = false);
+    static Commands() => FreshProcess.OnReset(() =>
+    {
+        _initialized = false;
+        AchievementCleared = null;
+        RelicsShown = null;
+    });
 
     private static string[] Args => GameConsole.commandArguments;
 
@@ -29,6 +34,7 @@ public static partial class Commands
         AddZones();
         AddMonsters();
         AddClickables();
+        AddClans();
         AddTime();
         AddStressTests();
         AddSaves();

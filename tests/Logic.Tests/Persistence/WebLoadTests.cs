@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -81,29 +80,13 @@ public sealed class WebLoadTests : LogicTest
         _loader.Load(url, () => End("complete"), _ => End("error"), _parameters, method, timeoutMS);
         SynchronizationContext.SetSynchronizationContext(old);
         await Task.Yield();
-        frames.RunUntil(ended.Task);
+        frames.RunUntil(() => ended.Task.IsCompleted);
 
         void End(string outcome)
         {
             Assert.Same(frames, SynchronizationContext.Current);
             _outcomes.Add(outcome);
             ended.SetResult();
-        }
-    }
-
-    private sealed class FrameThread : SynchronizationContext
-    {
-        private readonly BlockingCollection<(SendOrPostCallback Callback, object? State)> _queue = [];
-
-        public override void Post(SendOrPostCallback d, object? state) => _queue.Add((d, state));
-
-        public void RunUntil(Task end)
-        {
-            var old = Current;
-            SetSynchronizationContext(this);
-            while (!end.IsCompleted && _queue.TryTake(out var next, TimeSpan.FromSeconds(10)))
-                next.Callback(next.State);
-            SetSynchronizationContext(old);
         }
     }
 

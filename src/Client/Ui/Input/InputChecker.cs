@@ -3,6 +3,7 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.DevConsole;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -61,6 +62,7 @@ public sealed class InputChecker : Component
     private bool AreKeysOpen() =>
         Platform.IsDesktopDisplay()
         && OpenPopups.Count == 0
+        && !GameConsole.active
         && Stage.Selection.Current?.Get<TextField>() is not { IsTakingInput: true };
 
     private static void ReadKeys(Keyboard keyboard, bool isOpen)

@@ -181,6 +181,7 @@ public static class Controllers
         zoneController = Add(new ZoneController());
         audioController = Add(new AudioController(save));
         itemsController = Add(new ItemsController(save.items));
+        guildController?.RemoveAllCallbacks();
         guildController = Add(new GuildController(save));
         statsController = Add(new StatsController(save.stats));
         rubiesController = Add(new RubiesController(save));

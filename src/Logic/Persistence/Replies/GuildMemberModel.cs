@@ -12,5 +12,4 @@ public sealed class GuildMemberModel : Model
     [Saved] public string? uid;
     [Saved] public string? nickname;
     [Saved] public string? guildName;
-    [Saved] public string? passwordHash;
 }

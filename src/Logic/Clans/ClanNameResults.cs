@@ -1,0 +1,9 @@
+namespace Logic.Clans;
+
+public enum ClanNameResults
+{
+    Unknown,
+    Valid,
+    Empty,
+    TooLong,
+}

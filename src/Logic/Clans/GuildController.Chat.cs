@@ -1,0 +1,69 @@
+using System.Globalization;
+using Logic.Persistence;
+
+namespace Logic.Clans;
+
+/// <summary>What the members tell each other.</summary>
+public sealed partial class GuildController
+{
+    public const int MESSAGE_SEND_WAIT_TIME_SECONDS = 30;
+    public const int MESSAGE_SEND_WAIT_TIME_MS = 30_000;
+
+    private const int NewMessagesMS = 10_000;
+
+    private GuildMessagesModel? _guildMessagesInfo;
+    private long _getGuildMessagesTimestamp;
+    private long _previousMessageSentTime;
+
+    public void LoadMessages(GuildServerResult? callbackFunction) =>
+        Ask<GuildMessagesResponseModel>("getGuildMessages.php", GetAuthParams(), callbackFunction, answer =>
+        {
+            _guildMessagesInfo = answer.result;
+            _getGuildMessagesTimestamp = GetCurrentTime();
+        });
+
+    public bool CanRetrieveUpdatedGuildMessages() => GetCurrentTime() - _getGuildMessagesTimestamp > NewMessagesMS;
+
+    /// <returns>The oldest first.</returns>
+    public GuildMessageModel[] GetCurrentGuildMessages() => _guildMessagesInfo is null
+        ? []
+        : [.. _guildMessagesInfo.messages.Select(ReadMessage).OfType<GuildMessageModel>().OrderBy(message => message.time)];
+
+    public bool HasEnoughTimePassedToSendNextMessage() => GetCurrentTime() - _previousMessageSentTime >= MESSAGE_SEND_WAIT_TIME_MS;
+
+    public long GetSecondsToWaitUntilSendingNextMessgae() =>
+        (long)Math.Ceiling(Math.Max(0, _previousMessageSentTime + MESSAGE_SEND_WAIT_TIME_MS - GetCurrentTime()) / 1000f);
+
+    public void SendMessage(string? message, GuildServerResult? callbackFunction)
+    {
+        if (string.IsNullOrEmpty(message))
+            return;
+        if (!HasEnoughTimePassedToSendNextMessage())
+        {
+            callbackFunction?.Invoke(false);
+            return;
+        }
+        _previousMessageSentTime = GetCurrentTime();
+        var form = GetAuthParams();
+        form["message"] = message;
+        Change("sendGuildMessage.php", form, callbackFunction);
+    }
+
+    /// <param name="entry">The second, perhaps with a fraction, then the writer and the text with a semicolon between.</param>
+    /// <returns>Null when it is something else.</returns>
+    private GuildMessageModel? ReadMessage(KeyValuePair<string, string> entry)
+    {
+        string second = entry.Key.Split('.')[0];
+        int writerLength = entry.Value.IndexOf(';');
+        if (writerLength < 0 || !long.TryParse(second, NumberStyles.None, CultureInfo.InvariantCulture, out long time))
+            return null;
+        string uid = entry.Value[..writerLength];
+        return new GuildMessageModel
+        {
+            time = time,
+            uid = uid,
+            message = entry.Value[(writerLength + 1)..],
+            name = GetGuildMemberNickname(uid),
+        };
+    }
+}

@@ -1,0 +1,115 @@
+using System.Globalization;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Logic.Clans;
+
+/// <summary>Finding, founding, joining and leaving a clan.</summary>
+public sealed partial class GuildController
+{
+    private const int LongestName = 30;
+
+    private GuildInfoModel? _foundGuildInfo;
+
+    /// <summary>For names of clans and of players.</summary>
+    public ClanNameResults ValidateName(string? nickName) =>
+        string.IsNullOrEmpty(nickName) ? ClanNameResults.Empty
+        : nickName.Length > LongestName ? ClanNameResults.TooLong
+        : ClanNameResults.Valid;
+
+    public string GetTextForClanNameResults(ClanNameResults results) => results switch
+    {
+        ClanNameResults.Empty => NTexts.name_cannot_be_blank,
+        ClanNameResults.TooLong => NTexts.name_cannot_exceed_30_characters,
+        _ => "",
+    };
+
+    public long GetGuildCreationCost() => Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.CREATE_GUILD);
+
+    /// <summary>The clan is paid for once it exists.</summary>
+    public CreateGuildResult CreateGuild(string? guildName, GuildServerResult? callbackFunction)
+    {
+        var result = new CreateGuildResult(
+            ValidateName(guildName), Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.CREATE_GUILD));
+        if (result is { nameResults: ClanNameResults.Valid, canAfford: true })
+            Change("createGuild.php", WithClan(guildName), callbackFunction, PayForClan);
+        return result;
+    }
+
+    /// <param name="guildName">Empty for any that suits the player.</param>
+    public void FindClan(string guildName, GuildServerResult? callbackFunction)
+    {
+        _foundGuildInfo = null;
+        var form = GetAuthParams();
+        form["highestZoneReached"] = _userData.highestFinishedZonePersist.ToString(CultureInfo.InvariantCulture);
+        form.Remove("guildName");
+        if (guildName.Length > 0)
+            form["guildName"] = guildName;
+        Ask<GuildInfoResponseModel>("findGuild.php", form, callbackFunction, answer => _foundGuildInfo = answer.result)
+            .DispatchOnSuccess(() => GuildEvents.GuildFound())
+            .DispatchOnFail(() => GuildEvents.GuildNotFound());
+    }
+
+    public GuildInfoModel? GetFoundGuildInfo() => _foundGuildInfo;
+
+    public GuildMemberModel[] GetMembersInFoundGuild() => _foundGuildInfo?.guild is { } guild
+        ? [.. _foundGuildInfo.guildMembers.Values.Where(member => guild.memberUids.GetValueOrDefault(member.uid ?? "") == "member")]
+        : [];
+
+    public bool IsGuildFull(GuildInfoModel? guildInfo) => guildInfo?.guildMembers.Count >= MEMBER_LIMIT;
+
+    public void RequestToJoinGuild(string guildName, GuildServerResult? callbackFunction) =>
+        Change("requestToJoinGuild.php", WithClan(guildName), callbackFunction, NoteJoining)
+            .DispatchOnSuccess(() => GuildEvents.JoinGuildRequestSent());
+
+    public void RequestToAutoJoinGuild(string guildName, GuildServerResult? callbackFunction) =>
+        Change("requestToAutoJoinGuild.php", WithClan(guildName), callbackFunction, NoteJoining)
+            .DispatchOnSuccess(() => GuildEvents.AutoJoinGuildRequestSent());
+
+    public bool HasJoinedClan() => _userData.joinedClan;
+    public void LogClanJoined() => _userData.joinedClan = true;
+
+    public void CancelClanRequest(string guildName, GuildServerResult? callbackFunction) =>
+        Change("cancelGuildRequest.php", WithClan(guildName), callbackFunction)
+            .DispatchOnSuccess(() => GuildEvents.JoinGuildRequestCanceled());
+
+    public void ChangeNickname(string newNickname, GuildServerResult? callbackFunction)
+    {
+        var form = GetAuthParams();
+        form["newNickname"] = newNickname;
+        Change("changeNickname.php", form, callbackFunction).DispatchOnSuccess(() => GuildEvents.NicknameChosen());
+    }
+
+    /// <summary>A master has to make somebody else master first.</summary>
+    public void LeaveClan(GuildServerResult? callbackFunction)
+    {
+        if (!IsPlayerGuildMaster())
+            Change("leaveGuild.php", GetAuthParams(), callbackFunction, ForfeitRaidCurrency).DispatchOnSuccess(() => GuildEvents.LeftGuild());
+    }
+
+    private Dictionary<string, string?> WithClan(string? guildName)
+    {
+        var form = GetAuthParams();
+        form["guildName"] = guildName;
+        return form;
+    }
+
+    // When these answers come, the player may have ascended and other controllers be in charge.
+
+    private static void NoteJoining() => Controllers.guildController.LogClanJoined();
+
+    private static void ForfeitRaidCurrency()
+    {
+        Controllers.guildController.ResetImmortalSoulsAndPendingRewards();
+        SaveManager.Save(false);
+    }
+
+    private static void PayForClan()
+    {
+        // The rubies may be gone by now, but the clan is there.
+        if (!Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.CREATE_GUILD, save: true))
+            GuildEvents.GuildCreated();
+    }
+}

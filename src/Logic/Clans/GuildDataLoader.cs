@@ -1,0 +1,81 @@
+using System.Text.RegularExpressions;
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Clans;
+
+/// <summary>Asks the clan server, and tells everybody when it begins to wait and when it is done.</summary>
+public sealed partial class GuildDataLoader : DataLoader
+{
+    private static readonly Regex _errorMatchA = SuccessIsFalse();
+    private static readonly Regex _errorMatchB = HasReason();
+
+    public Action? FireSuccessEvents { get; private set; }
+    public Action? FireFailureEvents { get; private set; }
+
+    public override void Load(
+        string url,
+        Action? onComplete,
+        Action<Exception?>? onError,
+        IReadOnlyDictionary<string, string?>? parameters,
+        string method,
+        int timeoutMS)
+    {
+        GuildEvents.LoadStarted();
+        if (!Platform.IsKidFriendlyModeEnabled())
+        {
+            base.Load(url, onComplete, onError, parameters, method, timeoutMS);
+            return;
+        }
+        onError?.Invoke(new InvalidOperationException("Not enabled"));
+        GuildEvents.LoadFinished();
+    }
+
+    public override void HandleServerResponse(int loadNumberAtStart, string responseData, bool hasErrorStatus = false)
+    {
+        GuildEvents.LoadFinished();
+        base.HandleServerResponse(loadNumberAtStart, responseData, hasErrorStatus);
+    }
+
+    public override void HandleServerError(int loadNumberAtStart, Exception? error, bool timedOut)
+    {
+        GuildEvents.LoadFinished();
+        base.HandleServerError(loadNumberAtStart, error, timedOut);
+    }
+
+    /// <summary>The answer as a record, null when it is none. A refusal with stray backslashes is read without them.</summary>
+    public T? ReadAnswer<T>() where T : ServerResponseModel, new()
+    {
+        string answer = data ?? "";
+        return StringFuncs.ToModel<T>(answer)
+            ?? (_errorMatchA.IsMatch(answer) && _errorMatchB.IsMatch(answer) ? StringFuncs.ToModel<T>(answer.Replace('\\', '/')) : null);
+    }
+
+    /// <returns>This loader, for the next listener.</returns>
+    public GuildDataLoader DispatchOnSuccess(Action listener)
+    {
+        FireSuccessEvents += listener;
+        return this;
+    }
+
+    /// <inheritdoc cref="DispatchOnSuccess"/>
+    public GuildDataLoader DispatchOnFail(Action listener)
+    {
+        FireFailureEvents += listener;
+        return this;
+    }
+
+    public void ClearListeners() => FireSuccessEvents = FireFailureEvents = null;
+
+    public override void Dispose()
+    {
+        ClearListeners();
+        base.Dispose();
+    }
+
+    [GeneratedRegex("\"success\"(\\s?):(\\s?)false")]
+    private static partial Regex SuccessIsFalse();
+
+    [GeneratedRegex("\"reason\"(\\s?):")]
+    private static partial Regex HasReason();
+}

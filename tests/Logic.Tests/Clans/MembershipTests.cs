@@ -1,0 +1,119 @@
+using Logic.Clans;
+using Logic.Core;
+using Logic.Gameplay;
+using Server.Hosting;
+
+namespace Logic.Tests.Clans;
+
+public sealed class MembershipTests : ClanServerTest
+{
+    [Fact]
+    public void Friends_found_a_clan_talk_and_part()
+    {
+        TurnTo(Ada);
+        Assert.True(Ask(done => Clan.ChangeNickname("Ada", done)));
+        Do(() => Assert.Equal(new CreateGuildResult(ClanNameResults.Valid, true), Clan.CreateGuild("Owls", null)));
+        Assert.Equal(4500, Ada.rubies);
+
+        TurnTo(Bob);
+        Assert.True(Ask(done => Clan.FindClan("Owls", done)));
+        Assert.Equal("Ada", Assert.Single(Clan.GetMembersInFoundGuild()).nickname);
+        Assert.True(Ask(done => Clan.RequestToJoinGuild("Owls", done)));
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        Assert.True(Clan.IsPendingClanMember());
+
+        TurnTo(Ada);
+        Assert.Equal("bob", Assert.Single(Clan.GetMembersRequestingToBeInClan()).uid);
+        Assert.True(Ask(done => Clan.AcceptMembershipRequest("bob", done)));
+        Assert.True(Ask(done => Clan.SendMessage("a; b", done)));
+        Assert.False(Ask(done => Clan.SendMessage("too soon", done)));
+
+        TurnTo(Bob);
+        Assert.True(Clan.IsFullClanMember());
+        Assert.True(Ask(Clan.LoadMessages));
+        var message = Assert.Single(Clan.GetCurrentGuildMessages());
+        Assert.Equal(("Ada", "a; b"), (message.name, message.message));
+        Assert.False(Ask(done => Clan.KickMember("ada", done)));
+
+        TurnTo(Ada);
+        Do(() => Clan.LeaveClan(null));
+        Assert.True(Ask(done => Clan.PromoteMember("bob", done)));
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        (Ada.immortalSouls, Ada.pendingRaidRubies) = (700, 30);
+        Assert.True(Ask(Clan.LeaveClan));
+        Assert.Equal((0, 4530), (Ada.immortalSouls, Ada.rubies));
+
+        TurnTo(Bob);
+        Assert.True(Clan.IsPlayerGuildMaster());
+        Assert.True(Ask(Clan.DisbandClan));
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        Assert.False(Clan.IsFullClanMember());
+        Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_clan_is_paid_for_once_and_nothing_is_lost_when_the_server_says_no()
+    {
+        TurnTo(Ada);
+        Server.Faults.Add("createGuild", Faults.LostAnswer, times: 1);
+        Assert.False(Ask(done => Clan.CreateGuild("Owls", done)));
+        Assert.Equal(5000, Ada.rubies);
+        // What is asked next takes nothing away from the one that is under way.
+        Assert.True(Ask(done =>
+        {
+            Clan.CreateGuild("Owls", done);
+            Clan.LoadMessages(null);
+            Clan.UpdatePlayer(null);
+        }));
+        Assert.Equal(4500, Ada.rubies);
+
+        TurnTo(Bob);
+        Assert.False(Ask(done => Clan.CreateGuild("Owls", done)));
+        Assert.Equal(["There is a clan with that name."], Refusals);
+        Assert.Equal(5000, Bob.rubies);
+
+        Bob.immortalSouls = 700;
+        Server.Faults.Add("leaveGuild", Faults.ClanMaintenance);
+        Assert.False(Ask(Clan.LeaveClan));
+        Assert.Equal(700, Bob.immortalSouls);
+    }
+
+    [Fact]
+    public void An_answer_from_before_the_ascension_is_not_taken_for_the_new_one()
+    {
+        Found(Ada);
+        bool isAnswered = false;
+        Do(() =>
+        {
+            Clan.LoadGuildInfo(_ => isAnswered = true);
+            Controllers.Init(Ada, true, false);
+        });
+        Assert.False(isAnswered);
+        Assert.Null(Clan.GetGuildInfo());
+    }
+
+    [Theory]
+    [InlineData("""{"success":false,"reason":"say \"please\""}""", "say \"please\"")]
+    [InlineData("""{"success":false,"reason":"no\way"}""", "no/way")]
+    [InlineData("""{"success":false}""", null)]
+    [InlineData("<html>", null)]
+    public void A_refusal_is_read_as_well_as_it_can_be(string answer, string? reason)
+    {
+        TurnTo(Ada);
+        Server.Faults.Add("changeNickname", Faults.Answer(200, answer));
+        Assert.False(Ask(done => Clan.ChangeNickname("Ada", done)));
+        Assert.Equal(reason is null ? [] : [reason], Refusals);
+    }
+
+    [Fact]
+    public void The_log_tells_nothing_about_players()
+    {
+        var log = new List<string>();
+        TurnTo(Ada);
+        Log.Write = text => log.Add(text.ToString()!);
+        Assert.True(Ask(done => Clan.ChangeNickname("Secretive", done)));
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        Assert.NotEmpty(log);
+        Assert.All(log, line => Assert.DoesNotMatch("Secretive|credential", line));
+    }
+}

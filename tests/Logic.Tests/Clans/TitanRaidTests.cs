@@ -1,0 +1,105 @@
+using Logic.Clans;
+using Logic.Core;
+using Logic.Persistence;
+using Server.Hosting;
+
+namespace Logic.Tests.Clans;
+
+public sealed class TitanRaidTests : ClanServerTest
+{
+    private FightModel? _fight;
+
+    public TitanRaidTests() => GuildEvents.StartRaidFight += fight => _fight = fight;
+
+    [Fact]
+    public void Everybodys_damage_adds_up_and_each_is_paid_once()
+    {
+        Found(Ada, Bob);
+        Fight(600);
+        Assert.Equal(LegacyRaidState.PurchaseRefight, LoadState());
+
+        TurnTo(Ada);
+        Assert.Equal(LegacyRaidState.Fight, LoadState());
+        Assert.Equal(400, Clan.GetCurrentLegacyImmortalHealthRemaining());
+        // The server heard it, but the game doesn't know and says it again.
+        Server.Faults.Add("sendTitanDamage", Faults.LostAnswer, times: 1);
+        Fight(150);
+        Wait(TimeSpan.FromMinutes(1));
+        LoadState();
+        Assert.Equal(250, Clan.GetCurrentLegacyImmortalHealthRemaining());
+
+        Clan.GetAnotherRaid();
+        Fight(250, isKill: true);
+        Assert.Equal(LegacyRaidState.CollectRewards, LoadState());
+        // A first titan is worth 10: 5 percent of it, and half of the share of 400 in 1000.
+        Assert.Equal(3, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
+        Assert.Equal(0, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
+        Assert.Equal(3, Ada.heroSouls);
+        Assert.Equal(3, SaveManager.Load(new UserDataModel()).heroSouls);
+        Assert.Equal(LegacyRaidState.WaitForNextRaid, Clan.GetTodaysLegacyRaidState());
+
+        Wait(TimeSpan.FromDays(1));
+        TurnTo(Bob);
+        Assert.Equal(LegacyRaidState.CollectRewards, Clan.GetYesterdaysLegacyRaidState());
+        Assert.Equal(4, Clan.CollectYesterdaysLegacyRaidRewards().heroSouls);
+        Assert.Equal(0, Clan.CollectYesterdaysLegacyRaidRewards().heroSouls);
+        LoadState();
+        Assert.Equal(2, Clan.GetTodaysLegacyRaidInfo()!.level);
+    }
+
+    [Fact]
+    public void A_fight_into_the_next_day_costs_nothing_of_it()
+    {
+        Found(Ada);
+        Wait(TimeSpan.FromHours(11.9));
+        LoadState();
+        Clan.FightTitan(false);
+        Wait(TimeSpan.FromHours(0.2));
+        int reports = CountReports();
+        Do(() => Clan.FinishRaid(_fight!));
+
+        Assert.Equal(reports, CountReports());
+        Assert.Equal(3, Clan.GetNumRaidsLeftToday());
+        Assert.Equal(LegacyRaidState.Fight, LoadState());
+    }
+
+    [Fact]
+    public void There_are_three_fights_a_day_one_an_hour_and_more_for_rubies()
+    {
+        Found(Ada);
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal(LegacyRaidState.Fight, LoadState());
+            Fight(1);
+            Assert.Equal(LegacyRaidState.PurchaseRefight, LoadState());
+            Wait(TimeSpan.FromMinutes(61));
+        }
+        Assert.Equal(LegacyRaidState.PurchaseRefight, LoadState());
+        Assert.Equal(Clan.GetTomorrowsRaidStartTime(), Clan.GetNextRaidTimestamp());
+
+        _fight = null;
+        Do(() => Clan.FightTitan(useRubiesIfNeeded: true));
+        Assert.True(_fight!.isPurchasedFight);
+        Assert.Equal(4400, Ada.rubies);
+    }
+
+    private int CountReports() => Machine.Requests.Count(request => request.Url.EndsWith("sendTitanDamage.php"));
+
+    private void Fight(double damage, bool isKill = false)
+    {
+        LoadState();
+        _fight = null;
+        Clan.FightTitan(false);
+        _fight!.damageDone = damage;
+        if (isKill)
+            _fight.curLevel++;
+        Do(() => Clan.FinishRaid(_fight));
+    }
+
+    private LegacyRaidState LoadState()
+    {
+        Assert.True(Ask(Clan.LoadTodaysLegacyRaidInfo));
+        Assert.True(Ask(Clan.LoadLegacyImmortalHealth));
+        return Clan.GetTodaysLegacyRaidState();
+    }
+}

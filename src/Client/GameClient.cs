@@ -1,7 +1,9 @@
+using Client.Account;
 using Client.App;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
+using Client.Services;
 using Engine.Scenes;
 
 namespace Client;
@@ -27,11 +29,18 @@ public static class GameClient
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
         };
+        HostEvents.ControllersReady += () =>
+        {
+            ServiceStart.StartTallowmereSDK();
+            ServiceStart.StartGameServices();
+        };
     }
 
     /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        ServicePopups.Register();
+        AccountPopups.Register();
     }
 }

@@ -20,6 +20,7 @@ public static partial class Popup
         Controllers.AddInitListener(CloseAllPopups, false);
 
         CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(TextFuncs.AsWritten(message));
+        TallowmereSDKEvents.ShowAnnouncement += OnShowAnnouncement;
         UIEvents.ShowWelcomePopup += OnShowWelcomePopup;
         UIEvents.ShowMessagePopup += message => ShowMessage(message);
         UIEvents.AdShown += OnAdShown;

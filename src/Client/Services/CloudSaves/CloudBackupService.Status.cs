@@ -152,5 +152,6 @@ public static partial class CloudBackupService
         preferences.SetInt(PrefPending, IsPending ? 1 : 0);
         preferences.SetText(PrefLastSignature, _lastSignature ?? "");
         preferences.SetText(PrefLastUploadedAt, _lastUploadedAtMs.ToString());
+        preferences.Flush();
     }
 }

@@ -41,11 +41,12 @@ public static partial class CloudBackupService
         string token = Tallowmere.AuthToken!, uniqueId = Player.GetUniqueId();
         bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId;
 
+        // Before any waiting: a game that has just been opened is still the one that was closed.
+        bool isUnchanged = Player.GetAutoBackupCloudSaveId() != 0 && GetSignature() == _lastSignature;
         bool isVerified = CurrentUser is { IsEmailVerified: true } || await FetchUserAsync(HasContextChanged);
         if (!isVerified || HasContextChanged())
             return true;
 
-        bool isUnchanged = Player.GetAutoBackupCloudSaveId() != 0 && GetSignature() == _lastSignature;
         var found = _checkedRow is { } known ? new(known, null) : await FindRowsAsync(uniqueId);
         if (HasContextChanged())
             return true;

@@ -97,6 +97,7 @@ public static partial class CloudBackupService
         if (!_initialized)
             return false;
         _lastSignature = null;
+        _nextEmailCheckMs = 0; // The player may have verified the address just now.
         SetPending(true);
         while (_uploading)
             await Stage.Current.Tasks.NextFrame();

@@ -1,10 +1,14 @@
 using BenchmarkDotNet.Attributes;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
 
 namespace Logic.Benchmarks;
 
-/// <summary>One frame with one logic step, late in the game: 50 heroes hired, autoclickers on monster and heroes.</summary>
+/// <summary>
+/// One frame with one logic step, late in the game: 50 heroes hired, autoclickers on monster and heroes, relics equipped,
+/// five mercenaries out.
+/// </summary>
 [MemoryDiagnoser]
 public class LogicStepBenchmark : GameBenchmark
 {
@@ -28,6 +32,14 @@ public class LogicStepBenchmark : GameBenchmark
         for (uint hero = 1; hero <= 50; hero++)
             autoclickers.AddAutoclickerToHero(hero);
         autoclickers.AddAutoclickerToHeroUpgradesPurchaseButton();
+
+        Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension = 1;
+        Controllers.itemsController.BuyAscensionItems(4, false);
+        for (int i = 0; i < MercenaryController.MAX_MERCENARIES; i++)
+        {
+            var mercenary = Controllers.mercenaryController.HireMercenary();
+            Controllers.mercenaryController.StartQuest(mercenary, Controllers.mercenaryController.GetAvailableQuests()[^1]);
+        }
     }
 
     [Benchmark]

@@ -81,8 +81,9 @@ internal sealed class Sketch(Palette palette, string content)
                     _svg.InkColor = Find(stroke.Name).Color;
                 break;
             case "color":
-                string[] words = rest.Split(' ');
-                palette.Add(words[0], words[1], words[2]);
+                if (rest.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var name, var color, var shade])
+                    throw new FormatException("write a name, a colour and its shade, as in \"color dusk #AABBCC #8899AA\".");
+                palette.Add(name, color, shade);
                 break;
             case "group":
                 FinishGroup();

@@ -159,12 +159,13 @@ public sealed class MercenaryTests : LogicTest
         Assert.False(Mercenaries.Revive(mercenary, useBonusLives: true));
         _save.rubies = 119;
         Assert.False(Mercenaries.Revive(mercenary, useBonusLives: false));
-        _save.rubies = 120;
+        _save.rubies = 250;
         Assert.True(Mercenaries.Revive(mercenary, useBonusLives: false));
-        Assert.Equal((0, 1u), (_save.rubies, _save.totalMercenariesRevived));
+        Assert.False(Mercenaries.Revive(mercenary, useBonusLives: false));
+        Assert.Equal((130, 1u), (_save.rubies, _save.totalMercenariesRevived));
 
         var written = SaveManager.Load(new());
-        Assert.Equal((0, 0), (written.rubies, written.mercenaries.mercenaries[0].questResult));
+        Assert.Equal((130, 0), (written.rubies, written.mercenaries.mercenaries[0].questResult));
 
         Assert.Equal(21_600, Mercenaries.GetRemainingTime(mercenary));
         Machine.Milliseconds += 6 * Hour;

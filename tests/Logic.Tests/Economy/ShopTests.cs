@@ -92,11 +92,11 @@ public sealed class ShopTests : LogicTest
     [Fact]
     public void A_store_that_reports_a_purchase_again_gets_no_second_grant()
     {
-        Machine.WriteFailure = new IOException("full");
+        Machine.LateWriteFailure = new IOException("full");
         Assert.False(Shop.ProcessInAppPurchaseReward("rubiespack240", "a"));
         Assert.Equal("$4.99, first, rubiespack240", Events);
 
-        Machine.WriteFailure = null;
+        Machine.LateWriteFailure = null;
         Assert.True(Shop.ProcessInAppPurchaseReward("rubiespack240", "a"));
         Assert.Equal(10_240, _save.rubies);
 
@@ -116,5 +116,33 @@ public sealed class ShopTests : LogicTest
     {
         Assert.False(Shop.ProcessInAppPurchaseReward("gone", "a"));
         Assert.Empty(_save.purchaseHashes);
+    }
+
+    [Theory]
+    [InlineData("TIMELAPSE", true)]
+    [InlineData("SoulPack1", true)]
+    [InlineData("2xdamage", false)]
+    public void Goods_are_described_with_what_they_bring_now(string item, bool hasAmount)
+    {
+        string description = Controllers.premiumItems.GetItemDescription(item)!;
+        Assert.DoesNotContain("%1%", description);
+        Assert.Equal(hasAmount, description.Contains("<color=#0066FF>"));
+    }
+
+    [Theory]
+    [InlineData(0, 40)]
+    [InlineData(1, 72)]
+    [InlineData(7, 120)]
+    public void Sales_of_ones_own_come_after_longer_and_longer_waits(uint salesBefore, int hours)
+    {
+        var sales = new SalesController(new() { flashSalesEnabled = true, _numHistoricSales = salesBefore });
+        sales.Setup();
+        Machine.Milliseconds += hours * TimeFormatter.MS_IN_HOUR - 2000;
+        Controllers.userDataController.UpdateActiveTime(false);
+        sales.DoCheckSale();
+        Assert.Equal(salesBefore, sales.GetNumHistoricSales());
+        Machine.Milliseconds += 2000;
+        sales.DoCheckSale();
+        Assert.Equal(salesBefore + 1, sales.GetNumHistoricSales());
     }
 }

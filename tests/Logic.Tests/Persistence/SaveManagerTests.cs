@@ -64,11 +64,11 @@ public class SaveManagerTests : LogicTest
 
         Machine.LateWriteFailure = new IOException("The disk is worn out");
         SaveManager.Save(false);
-        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.SaveForLeaving().status);
+        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.SaveAndWait().status);
         Assert.Equal("Your game could not be saved: The disk is worn out", Assert.Single(told));
 
         Machine.LateWriteFailure = null;
-        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.SaveForLeaving().status);
+        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.SaveAndWait().status);
         Machine.WriteFailure = new IOException("No space left on device");
         SaveManager.Save(false);
         Assert.Equal(2, told.Count);

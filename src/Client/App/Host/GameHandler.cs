@@ -85,7 +85,7 @@ public sealed partial class GameHandler : Component
         if (!Game.Instance.started || SaveManager.loadError)
             return true;
         bool wasTold = _isLeavingUnsaved;
-        _isLeavingUnsaved = SaveManager.SaveForLeaving().status == SaveDataResult.SAVE_ERROR;
+        _isLeavingUnsaved = SaveManager.SaveAndWait().status == SaveDataResult.SAVE_ERROR;
         if (_isLeavingUnsaved && !wasTold)
             SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
         return !_isLeavingUnsaved || wasTold;
@@ -127,7 +127,7 @@ public sealed partial class GameHandler : Component
     {
         // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
         if (Game.Instance.started)
-            SaveManager.SaveForLeaving();
+            SaveManager.SaveAndWait();
         if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
             SaveWindowSize();
         HostEvents.RaiseQuitting();

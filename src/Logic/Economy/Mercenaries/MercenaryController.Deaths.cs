@@ -33,9 +33,11 @@ public sealed partial class MercenaryController
     public long GetReviveCost(MercenaryModel merc) => (long)Math.Ceiling(Math.Pow(1.5, merc.level) + 10) * 10;
 
     /// <param name="useBonusLives">Pays with one of the mercenary's own lives instead of rubies.</param>
-    /// <returns>False when the player can't pay.</returns>
+    /// <returns>False when the mercenary lives or the player can't pay.</returns>
     public bool Revive(MercenaryModel merc, bool useBonusLives)
     {
+        if (!IsDead(merc))
+            return false;
         if (useBonusLives ? merc.bonusLives <= 0 : !Controllers.shopPurchaseController.ReviveMercenary(GetReviveCost(merc)))
             return false;
         if (useBonusLives)
@@ -49,7 +51,7 @@ public sealed partial class MercenaryController
 
     public bool ReviveMercWithCandyCane(MercenaryModel merc)
     {
-        if (!Controllers.userDataController.ConsumeCandyCanes(1))
+        if (!IsDead(merc) || !Controllers.userDataController.ConsumeCandyCanes(1))
             return false;
         HandleRevival(merc);
         return true;

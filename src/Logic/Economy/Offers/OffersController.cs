@@ -139,7 +139,7 @@ public sealed partial class OffersController : BaseController
         if (GetOfferWithMatchingSKU(sku) is not { } offer || _userDataOffersModel.offersBeingBought.Contains(offer))
             return;
         _userDataOffersModel.offersBeingBought.Add(offer);
-        SaveManager.Save(false);
+        SaveManager.SaveAndWait();
     }
 
     /// <summary>The purchase was granted, canceled or refused.</summary>

@@ -42,7 +42,7 @@ public sealed partial class ShopPurchaseController
             else
                 AnnounceRubyPurchase(result, GetItemRubyCost(itemID));
         }
-        return SaveManager.Save(false).status == SaveDataResult.SUCCESS;
+        return SaveManager.SaveAndWait().status == SaveDataResult.SUCCESS;
     }
 
     private static PurchaseResult GrantPurchase(string itemId)
@@ -117,7 +117,7 @@ public sealed partial class ShopPurchaseController
     internal static bool CanGrant(OfferModel offer) => offer.rewards.Count > 0 && offer.rewards.All(reward =>
     {
         bool isCurrency = reward.Key is IAPItemIds.RUBIES or RubyItemIds.HERO_SOUL_X_1;
-        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is not null)
+        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is { purchasable: true })
             && Math.Round(reward.Value) >= 1
             && reward.Value <= (isCurrency ? MostCurrencyInOffer : MostInOffer);
     });

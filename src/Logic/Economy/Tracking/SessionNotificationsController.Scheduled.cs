@@ -24,6 +24,8 @@ public sealed partial class SessionNotificationsController
     /// <summary>The player leaves. A failure only costs a notice.</summary>
     public void ScheduleMobileNotifications()
     {
+        if (!Platform.AreNotificationsSupported())
+            return;
         try
         {
             List<NotificationInfo> notices = [];

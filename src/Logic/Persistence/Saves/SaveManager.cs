@@ -86,7 +86,7 @@ public static partial class SaveManager
     }
 
     /// <summary>Returns when the save is safely on the disk, or tells why it isn't.</summary>
-    public static SaveDataResult SaveForLeaving()
+    public static SaveDataResult SaveAndWait()
     {
         var result = Save(false);
         try

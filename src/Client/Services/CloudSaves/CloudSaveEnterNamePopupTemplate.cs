@@ -12,10 +12,10 @@ static class CloudSaveEnterNamePopupTemplate
 
     public static SceneObject Build(Action<string> successCallback, string initialText)
     {
-        var view = new CloudSaveEnterNamePopupView { inputField = new() { MaxLength = LongestName } };
+        var view = new CloudSaveEnterNamePopupView { successCallback = successCallback, inputField = new() { MaxLength = LongestName, Text = initialText } };
         var confirm = Buttons.Primary("Confirm", view.confirmButton = new ButtonView());
         confirm.Box.Height = ButtonHeight;
-        var popup = new SceneObject("SaveName", view, new Column { Spacing = 12 })
+        return new("SaveName", view, new Column { Spacing = 12 })
         {
             Box = { Width = Width },
             Children =
@@ -26,7 +26,5 @@ static class CloudSaveEnterNamePopupTemplate
                 confirm,
             },
         };
-        view.Init(successCallback, initialText);
-        return popup;
     }
 }

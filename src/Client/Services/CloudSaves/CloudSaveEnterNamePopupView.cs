@@ -9,18 +9,12 @@ namespace Client.Services;
 /// <summary>Asks for the name of a cloud save.</summary>
 public sealed class CloudSaveEnterNamePopupView : Component
 {
-    private Action<string> _successCallback = null!;
-
+    /// <summary>Gets the name that the player chose.</summary>
+    public Action<string> successCallback = null!;
     public Label promptText = null!;
     public Label errorText = null!;
     public TextField inputField = null!;
     public ButtonView confirmButton = null!;
-
-    public void Init(Action<string> successCallback, string initialText)
-    {
-        _successCallback = successCallback;
-        TextFuncs.SetText(inputField, initialText);
-    }
 
     protected override void OnCreated()
     {
@@ -34,6 +28,7 @@ public sealed class CloudSaveEnterNamePopupView : Component
         TextFuncs.SetText(errorText, PTexts.please_enter_a_valid_text);
         errorText.Object.Active = false;
         confirmButton.SetText(OTexts.ok).SetCallback(OnConfirmClicked);
+        TextFuncs.UseLocalFont(inputField);
         inputField.Submitted += _ => OnConfirmClicked();
         inputField.Changed += _ => errorText.Object.Active = false;
     }
@@ -45,7 +40,7 @@ public sealed class CloudSaveEnterNamePopupView : Component
             errorText.Object.Active = true;
             return;
         }
-        _successCallback(inputField.Text);
+        successCallback(inputField.Text);
         Popup.ClosePopup(this);
     }
 }

@@ -44,16 +44,15 @@ public sealed class CloudSaveEntryController : Component
         SetLine(lastTimePlayed, DescribeLastPlayed());
         locked = IsTooNew() || GetPlatformPool(save.Platform) == 0 || GetPlatformPool(save.Platform) != GetPlatformPool(TallowmereConfig.GetCurrentPlatform());
         bgLocked.Active = locked;
-        if (locked)
-            button.Disable();
-        else
-            button.SetCallback(OnSaveSelected);
+        button.SetCallback(OnSaveSelected).Toggle(!locked);
         deleteButton.SetCallback(popup.OnDeleteClicked);
         Show(false);
     }
 
     public void OnSaveSelected()
     {
+        if (locked)
+            return;
         _popup.SetCurrentSelectedSave(this);
         Show(true);
     }

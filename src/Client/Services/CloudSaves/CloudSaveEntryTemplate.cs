@@ -22,14 +22,16 @@ static class CloudSaveEntryTemplate
                     Children =
                     {
                         new("Name", view.saveName = Labels.Body()),
-                        new("From", view.savedFrom = Labels.Small()),
+                        new("Origin", new Row { Spacing = 20 })
+                        {
+                            Children = { new("From", view.savedFrom = Labels.Small()), new("Duration", view.saveDuration = Labels.Small()) },
+                        },
                         new("Played", view.lastTimePlayed = Labels.Small()),
-                        new("Duration", view.saveDuration = Labels.Small()),
                     },
                 },
                 Buttons.Sign("Delete", view.deleteButton = new ButtonView(), "cross", DeleteSize),
                 (view.bgLocked = new("Locked", Icons.Of("lock", LockSize))),
-                (view.bgSelected = new("Selected", new Shape { Color = default(SkiaSharp.SKColor), EdgeColor = Theme.GoldEdge, EdgeWidth = 2.5f, Radius = Theme.Radius, IsHitTarget = false })
+                (view.bgSelected = new("Selected", new FocusFrame())
                 {
                     Box = { IsFloating = true, Anchors = Anchors.Fill },
                 }),

@@ -7,6 +7,7 @@ public sealed class GameWindowTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-test").FullName;
 
+    private string CopyFile => Path.Combine(_folder, "playerSaveData.copy.txt");
     private string SaveFile => Path.Combine(_folder, "playerSaveData.txt");
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -35,8 +36,8 @@ public sealed class GameWindowTests : IDisposable
     {
         using var first = Play("--data", _folder);
         string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
-        string[] files = Directory.GetFiles(_folder);
+        Wait(() => File.Exists(CopyFile) ? "yes" : "", "the copy of the new player's save");
+        string[] files = [.. Directory.GetFiles(_folder).Order()];
         string[] windows = AllWindows();
 
         using var second = Play("--data", _folder);
@@ -45,7 +46,7 @@ public sealed class GameWindowTests : IDisposable
 
         Assert.Equal(3, ExitCodeOf(second));
         Assert.Contains("already running", second.StandardError.ReadToEnd());
-        Assert.Equal(files, Directory.GetFiles(_folder));
+        Assert.Equal(files, Directory.GetFiles(_folder).Order());
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(first));
     }

@@ -40,6 +40,9 @@ public static partial class Localizer
         reader.Read(_files[code], _translations, _information);
     }
 
+    /// <summary>A text without a translation, for those who look for gaps.</summary>
+    internal static event Action<string>? LookedUpInVain;
+
     public static bool HasTranslation(string text) => _translations.ContainsKey(text);
 
     public static string GetTranslation(string text) => GetTranslation(text, text);
@@ -53,6 +56,8 @@ public static partial class Localizer
     internal static string GetText(string text, ReadOnlySpan<object?> values)
     {
         string key = Platform.IsMobileDisplay() ? ConvertTextForMobile(text) : text;
+        if (!_translations.ContainsKey(key))
+            LookedUpInVain?.Invoke(key);
         return Fill(GetTranslation(key), values);
     }
 
@@ -93,5 +98,6 @@ public static partial class Localizer
         _translations.Clear();
         _information.Clear();
         _files.Clear();
+        LookedUpInVain = null;
     }
 }

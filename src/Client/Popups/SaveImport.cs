@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -9,7 +10,18 @@ namespace Client.Popups;
 public static class SaveImport
 {
     /// <summary>Null when the text is no save.</summary>
-    public static UserDataModel? GetUserDataFromSaveData(string saveData) => SaveManager.Import(saveData);
+    public static UserDataModel? GetUserDataFromSaveData(string saveData)
+    {
+        try
+        {
+            return SaveManager.Import(saveData);
+        }
+        catch (Exception failure)
+        {
+            Log.WriteError("A save from outside can't be read: " + failure);
+            return null;
+        }
+    }
 
     /// <summary>Tells the player why, when this version can't go on with the game.</summary>
     public static bool ValidateUserDataModel([NotNullWhen(true)] UserDataModel? game)

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Client.Services;
 using Engine.Hosts;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Server.Hosting;
 using TallowmereSdk;
@@ -34,6 +35,7 @@ public abstract partial class ServiceTest : ClientTest
         CloseGame();
         string folder = Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
         _game = new GameScene(folder: folder, arguments: ["--server", Server.Address]);
+        Log.WriteError = _ => { };
     }
 
     protected void CloseGame()

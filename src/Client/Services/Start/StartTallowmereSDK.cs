@@ -7,15 +7,15 @@ using TallowmereSdk;
 namespace Client.Services;
 
 /// <summary>Brings up the client of the maker's services. Without an address for them the game plays on its own.</summary>
-public static class ServiceStart
+sealed class StartTallowmereSDK : StartupProcedure
 {
     private const string GameSlug = "vellmoor-1";
 
     private static UserDataController Player => Controllers.userDataController;
 
-    /// <summary>The save must be there, and the player have said whether anything may be collected.</summary>
-    public static void StartTallowmereSDK()
+    protected override void OnStart()
     {
+        finished = true;
         if (Tallowmere.IsInitialized || URLs.TALLOWMERE_SDK_URL.Length == 0)
             return;
         Tallowmere.Initialize(new()
@@ -27,6 +27,7 @@ public static class ServiceStart
             GameVersion = Platform.GetVersion(),
             UserUid = Player.GetUniqueId(),
             GameStorefront = GetStorefront(),
+            // The player was asked in the step before.
             Analytics = new() { Enabled = Player.HasAcceptedPrivacyPolicy() },
         });
         GameEvents.LanguageChanged += _ => Tallowmere.Locale = Localizer.ValidateLanguage(Player.GetLanguage());
@@ -35,16 +36,6 @@ public static class ServiceStart
         HostEvents.Paused += CloudBackupService.OnAppPaused;
         HostEvents.Quitting += CloudBackupService.OnQuitting;
         CloudBackupService.Init();
-    }
-
-    /// <summary>What needs the running game.</summary>
-    public static void StartGameServices()
-    {
-        if (!Tallowmere.IsInitialized)
-            return;
-        AnnouncementHandler.Init();
-        CouponsHandler.Init();
-        PendingRewardsHandler.Init();
     }
 
     private static void NamePlayer() => Tallowmere.Config.UserUid = Player.GetUniqueId();

@@ -45,6 +45,10 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        AncientPopups.Register();
+        AscensionPopups.Register();
+        GildPopups.Register();
+        StatsPopups.Register();
         OptionPopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();

@@ -14,6 +14,30 @@ namespace Client.Tests;
 /// </summary>
 public sealed class TemplateTests : AccountTest
 {
+    private static readonly Dictionary<string, Func<SceneObject>> _templates = new()
+    {
+        ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
+        ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
+        ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
+        ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
+        ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
+        ["tooltip"] = () => TooltipTemplate.Build().Object,
+        ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
+        ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,
+        ["help button"] = () => HelpButtonTemplate.Build().Object,
+        ["hero"] = () => HeroEntryTemplate.Build().Object,
+        ["hero footer"] = () => HeroFooterTemplate.Build().Object,
+        ["side panel"] = SidePanelTemplate.Build,
+        ["ancients"] = () => AncientsPanelTemplate.Build().Object,
+        ["ancient"] = () => AncientEntryTemplate.Build().Object,
+        ["summoning"] = SelectAncientPopupTemplate.Build,
+        ["outsiders"] = () => OutsidersPanelTemplate.Build().Object,
+        ["outsider"] = () => OutsiderEntryTemplate.Build().Object,
+        ["achievements"] = () => AchievementsPanelTemplate.Build().Object,
+        ["statistics"] = () => StatsPanelTemplate.Build().Object,
+        ["gilded heroes"] = GildedHeroesPopupTemplate.Build,
+        ["gilded hero"] = () => GildedHeroEntryTemplate.Build().Object,
+    };
     private const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     // Those whose Build needs something from outside are shown as part of the template that gives it.

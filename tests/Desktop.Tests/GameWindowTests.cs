@@ -16,8 +16,7 @@ public sealed class GameWindowTests : IDisposable
     public void The_closed_game_is_saved_and_opens_in_its_old_size()
     {
         using var first = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        string window = WaitForSave();
         File.Delete(SaveFile);
         OpenWindow.Tell("windowsize", "--sync", window, "1000", "700");
         Display.AskToClose(window);
@@ -35,7 +34,7 @@ public sealed class GameWindowTests : IDisposable
     public void A_second_game_on_the_same_folder_changes_nothing()
     {
         using var first = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        string window = WaitForSave();
         Wait(() => File.Exists(CopyFile) ? "yes" : "", "the copy of the new player's save");
         string[] files = [.. Directory.GetFiles(_folder).Order()];
         string[] windows = AllWindows();
@@ -55,8 +54,7 @@ public sealed class GameWindowTests : IDisposable
     public void A_game_that_cannot_be_saved_stays_open_once()
     {
         using var game = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        string window = WaitForSave();
         // Both files that a save is first written to are in the way.
         foreach (int turn in (int[])[0, 1])
             Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
@@ -65,6 +63,18 @@ public sealed class GameWindowTests : IDisposable
         Assert.False(game.WaitForExit(1000));
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(game));
+    }
+
+    /// <summary>Begins to play, with the return key on the title.</summary>
+    private string WaitForSave()
+    {
+        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        Wait(() =>
+        {
+            OpenWindow.Tell("windowfocus", window, "key", "Return");
+            return File.Exists(SaveFile) ? "yes" : "";
+        }, "the new player's save");
+        return window;
     }
 
     private static string[] AllWindows() => OpenWindow.Tell("search", "--class", ".*").Split('\n');

@@ -43,6 +43,15 @@ public static partial class Localizer
     /// <summary>A text without a translation, for those who look for gaps.</summary>
     internal static event Action<string>? LookedUpInVain;
 
+    /// <summary>The language's file is more than an empty shell.</summary>
+    public static bool HasTexts(string langCode)
+    {
+        var texts = new Dictionary<string, string?>();
+        if (_files.TryGetValue(langCode, out string? file))
+            _jsonReader.Read(file, texts, []);
+        return texts.Count > 0;
+    }
+
     public static bool HasTranslation(string text) => _translations.ContainsKey(text);
 
     public static string GetTranslation(string text) => GetTranslation(text, text);

@@ -42,6 +42,10 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        AncientPopups.Register();
+        AscensionPopups.Register();
+        GildPopups.Register();
+        StatsPopups.Register();
         OptionPopups.Register();
     }
 

@@ -1,8 +1,10 @@
+using Client.Account;
 using Client.App;
 using Client.Clans;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
+using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Persistence;
@@ -37,6 +39,7 @@ public static class GameClient
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
         };
+        ServiceSteps.Register();
     }
 
     /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
@@ -49,6 +52,8 @@ public static class GameClient
         GildPopups.Register();
         StatsPopups.Register();
         OptionPopups.Register();
+        ServicePopups.Register();
+        AccountPopups.Register();
     }
 
     private static async Task ShowIcon(Stage stage)

@@ -66,6 +66,6 @@ public sealed class ClanManageMembersPanelController : ClanSubpanelController
 
     /// <summary>On phones the question names the member.</summary>
     private static void OnKick(GuildMemberModel member) => Popup.ShowConfirmation(
-        ATexts.are_you_sure_you_would_like_to_kick_this_member.Localize(TextFuncs.Quote(member.nickname)),
+        ATexts.are_you_sure_you_would_like_to_kick_this_member.Localize(TextFuncs.AsWritten(member.nickname ?? "")),
         () => Controllers.guildController.KickMember(member.uid!, null), destroysProgress: true);
 }

@@ -23,7 +23,7 @@ public sealed class ClanRosterEntryView : Component
         TextFuncs.SetText(_nameField, memberModel.nickname);
         TextFuncs.SetText(_sortField, Rank(memberModel, shouldShowHZERoster));
         _classIcon.SetMember(memberModel);
-        _tooltipHeader = TextFuncs.Quote(memberModel.nickname);
+        _tooltipHeader = TextFuncs.AsWritten(memberModel.nickname ?? "");
         _tooltipBody = Controllers.guildController.GetTooltipText(memberModel);
     }
 

@@ -6,9 +6,6 @@ namespace Client.Ui;
 /// <summary>Sets the texts of the client, each in the font that its language needs.</summary>
 public static class TextFuncs
 {
-    /// <summary>Takes no room. Behind an angle bracket it makes a tag a text.</summary>
-    private const char WordJoiner = '\u2060';
-
     /// <param name="langCode">The current language when it is left out.</param>
     public static void SetText(Label? text, string? value, string? langCode = null)
     {
@@ -26,11 +23,8 @@ public static class TextFuncs
         input.Text = value ?? "";
     }
 
-    /// <summary>
-    /// What a player wrote, for the middle of a text that reads tags: theirs are shown as typed. A text of its own takes a
-    /// label whose style reads none.
-    /// </summary>
-    public static string Quote(string? playersText) => playersText?.Replace("<", "<" + WordJoiner) ?? "";
+    /// <summary>For what players and servers wrote: their colours and links are shown as the letters that they are.</summary>
+    public static string AsWritten(string text) => text.Replace("<", "<\u200B");
 
     /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
     /// <param name="size">Of the letters where there is room enough.</param>

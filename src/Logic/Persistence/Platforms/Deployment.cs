@@ -22,6 +22,7 @@ public sealed class Deployment
     public required Dictionary<string, string> Servers { get; init; }
     public required Dictionary<string, string> Links { get; init; }
     public required Dictionary<string, uint> DesktopStoreAddOns { get; init; }
+    public required string AvatarGenerator { get; init; }
     public required string SupportEmail { get; init; }
     public required Dictionary<string, string?> AppStoreRedirect { get; init; }
     public required Dictionary<string, string?> GooglePlayRedirect { get; init; }

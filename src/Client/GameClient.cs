@@ -33,5 +33,8 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        RelicPopups.Register();
+        MercenaryPopups.Register();
+        ShopPopups.Register();
     }
 }

@@ -29,6 +29,8 @@ public static class PlayFieldTemplate
                 MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
                 MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
                 CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
+                ClickableTemplate.Build(),
+                ClickableTemplate.BuildFloater(),
                 FlyingTextTemplate.Build(),
                 CoinTemplate.BuildFloaters(goldIcon),
             },

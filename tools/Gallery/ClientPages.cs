@@ -16,5 +16,6 @@ static class ClientPages
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
+        EconomyPages.Register(exhibits);
     }
 }

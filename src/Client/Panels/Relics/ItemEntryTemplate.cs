@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -24,6 +25,7 @@ public static class ItemEntryTemplate
             {
                 new("Socket", socket) { Box = { Anchors = Anchors.Fill, Margin = 2 } },
                 new("Ground", view.background = new Shape { Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
+                new("Sheen", new Shape { Color = Theme.Text.WithAlpha(0x30), Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 (view.glow = new("Glow", new Shape { Color = Theme.Text.WithAlpha(0x70), Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } }),
                 new("Icon", view.icon = new Sprite()) { Box = { Anchors = Anchors.Center } },
                 (view.frame = new("Frame", frame) { Box = { Anchors = Anchors.Fill } }),
@@ -33,9 +35,9 @@ public static class ItemEntryTemplate
         return view;
     }
 
-    private static SceneObject BuildMark() => new("New", new Shape { Color = Theme.Alert, Radius = 9, EdgeColor = Theme.Ink, EdgeWidth = 2, IsHitTarget = false }, new Stack())
+    private static SceneObject BuildMark() => new("New", new Shape { Color = Theme.Alert, Radius = 9, EdgeColor = Theme.Ink, EdgeWidth = 2, IsHitTarget = false })
     {
         Box = { Anchors = Anchors.TopRight, Size = new(18, 18), Offset = new(3, 3) },
-        Children = { new("Mark", Labels.Small("!")) },
+        Children = { new("Mark", Labels.Small("!", TextAlign.Center)) { Box = { Anchors = Anchors.Center } } },
     };
 }

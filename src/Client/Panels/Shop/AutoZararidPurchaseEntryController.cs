@@ -12,10 +12,6 @@ namespace Client.Panels;
 /// <summary>A look for autoclickers: chosen with a click when it is owned, otherwise for sale. One more picks any of them.</summary>
 public sealed class AutoZararidPurchaseEntryController : UIEventHandler
 {
-    /// <summary>It is drawn lower than the others.</summary>
-    private const uint LowSkin = 8;
-    private const float LowSkinShift = 25;
-
     private const string GiftColor = "#00fff9";
 
     private AutoZararidSkinData? _skinData;
@@ -44,8 +40,6 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
         autoZararid.SetSkin(id);
         _skinData = Controllers.autoClickController.GetAutoclickerWithId(id);
         buyButton?.SetText((_skinData?.mobileRubyPrice ?? 0).ToString());
-        if (id == LowSkin)
-            autoZararid.Object.Box.Offset -= new System.Numerics.Vector2(0, LowSkinShift);
         UpdateAutoclicker();
     }
 

@@ -7,24 +7,22 @@ namespace Client.Panels;
 
 static class AutoZararidPurchaseEntryTemplate
 {
-    private const float Size = 172, HelperScale = 2;
+    private const float Size = 172, HelperSize = 116;
 
     public static AutoZararidPurchaseEntryController Build()
     {
         var view = new AutoZararidPurchaseEntryController
         {
-            autoZararid = AutoclickerTemplate.Build(),
+            autoZararid = AutoclickerTemplate.Build(HelperSize),
             descriptionText = Labels.Small(align: TextAlign.Center),
         };
         view.descriptionText.Color = Theme.TextGood;
-        var helper = view.autoZararid.Object;
-        helper.Scale = HelperScale;
         new SceneObject("Skin", view, Frames.Of("row"))
         {
             Box = { Size = new(Size, Size) },
             Children =
             {
-                helper,
+                view.autoZararid.Object,
                 new("Random", view.randomIcon = Icons.Of("skin", 96)) { Box = { Anchors = Anchors.Center } },
                 new("Lock", view.lockIcon = Icons.Of("lock", 34)) { Box = { Anchors = Anchors.TopRight, Margin = 8 } },
                 new("Chosen", view.checkmarkIcon = Icons.Of("check", 34)) { Box = { Anchors = Anchors.TopRight, Margin = 8 } },

@@ -32,6 +32,9 @@ public sealed class Autoclicker : Component
     public Image _image = null!;
     public Image _blink = null!;
 
+    /// <summary>Pictures are rendered for this size.</summary>
+    public required float pictureWidth;
+
     public void SetSkin(uint skinId)
     {
         _skinId = skinId;
@@ -101,7 +104,7 @@ public sealed class Autoclicker : Component
     private void UpdateSkin()
     {
         var skin = AutoclickerAssets.GetRuntimeAnimController(_skinId);
-        (_arm.Picture, _image.Picture, _blink.Picture) = (skin?.Arm, skin?.Body, skin?.Blink);
+        (_arm.Picture, _image.Picture, _blink.Picture) = (skin?.Arm.At(pictureWidth), skin?.Body.At(pictureWidth), skin?.Blink.At(pictureWidth));
         _update = true;
     }
 

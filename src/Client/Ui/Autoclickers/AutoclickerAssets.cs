@@ -7,6 +7,7 @@ namespace Client.Ui;
 public sealed class AutoclickerAssets : Component
 {
     private const uint Skins = 9;
+    private const float Size = 52;
 
     private static readonly Dictionary<uint, Drawing> _drawings = [];
     private static readonly Dictionary<uint, AutoclickerSkin> _skins = [];
@@ -41,7 +42,7 @@ public sealed class AutoclickerAssets : Component
     protected override void OnCreated()
     {
         _instance = this;
-        _autoclickerCache = new(Object, AutoclickerTemplate.Build);
+        _autoclickerCache = new(Object, () => AutoclickerTemplate.Build(Size));
     }
 
     protected override void OnDestroyed()

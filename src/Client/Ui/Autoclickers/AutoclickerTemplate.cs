@@ -12,7 +12,7 @@ public static class AutoclickerTemplate
     /// <summary>On the play field, before the monster and its coins.</summary>
     private const int Order = 22;
 
-    private const float Size = 56, CrossSize = 18;
+    private const float CrossSize = 18;
 
     private static readonly ClipSet _clips = new()
     {
@@ -27,10 +27,12 @@ public static class AutoclickerTemplate
         new Clip(Stopped, 1) { { "Blink", Channel.Alpha, (0, 0) } },
     };
 
-    public static Autoclicker Build()
+    /// <param name="size">Of the figure, in canvas pixels.</param>
+    public static Autoclicker Build(float size)
     {
         var view = new Autoclicker
         {
+            pictureWidth = size,
             _animator = new Animator(_clips),
             _arm = new Sprite { Order = Order },
             _image = new Sprite { Order = Order },
@@ -39,12 +41,11 @@ public static class AutoclickerTemplate
             _closeButtonController = CloseButtonTemplate.Build(CrossSize, Order),
         };
         view._stacksText.Order = Order;
-        TextFuncs.AlwaysUseOriginalFont(view._stacksText);
         var cross = view._closeButtonController.Object;
         cross.Box.Anchors = Anchors.TopRight;
         new SceneObject("Autoclicker", view, view._animator)
         {
-            Box = { Size = new(Size, Size), IsFloating = true },
+            Box = { Size = new(size, size), IsFloating = true },
             Children =
             {
                 // Around the shoulder.

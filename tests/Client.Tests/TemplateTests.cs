@@ -23,6 +23,13 @@ public sealed class TemplateTests : ClientTest
         ["help button"] = () => HelpButtonTemplate.Build().Object,
         ["hero"] = () => HeroEntryTemplate.Build().Object,
         ["hero footer"] = () => HeroFooterTemplate.Build().Object,
+        ["relics"] = () => RelicsPanelTemplate.Build().Object,
+        ["mercenaries"] = () => MercenariesPanelTemplate.Build().Object,
+        ["quest"] = () => QuestButtonTemplate.Build().Object,
+        ["shop"] = ShopPopupTemplate.Build,
+        ["timelapses"] = PurchaseTimelapsePopupTemplate.Build,
+        ["skins"] = AutoclickerSelectPopupTemplate.Build,
+        ["presents"] = YulbrightPresentPopupTemplate.Build,
         ["side panel"] = SidePanelTemplate.Build,
     };
 

@@ -21,8 +21,6 @@ public static class GameScreenTemplate
         {
             Children =
             {
-                // Before whatever autoclickers can stand on.
-                new("Autoclickers", new AutoclickerAssets()),
                 field,
                 new("Hud", new Canvas(), buttons)
                 {

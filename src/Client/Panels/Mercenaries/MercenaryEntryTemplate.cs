@@ -59,7 +59,7 @@ public static class MercenaryEntryTemplate
     {
         view.rewardIcon = QuestRewardIconTemplate.Build(22);
         view.labelMaker = new ButtonView();
-        view.levelText = Labels.Small();
+        view.levelText = Labels.Small(align: TextAlign.Left);
         view.levelText.Color = Theme.TextGold;
         view.topLabelText = Labels.Small(align: TextAlign.Left);
         view.topLabelText.Color = Theme.TextBad;
@@ -72,7 +72,7 @@ public static class MercenaryEntryTemplate
                 {
                     Children =
                     {
-                        new("Name", view.nameText = Labels.Body()) { Box = { Grow = 1 } },
+                        new("Name", view.nameText = Labels.Body(align: TextAlign.Left)) { Box = { Grow = 1 } },
                         Buttons.Sign("Rename", view.labelMaker, "gift-labelMakers", 28),
                     },
                 },

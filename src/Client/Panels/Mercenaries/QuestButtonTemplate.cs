@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -17,7 +18,7 @@ static class QuestButtonTemplate
             normalBG = UiPictures.Frame("row"),
             specialBG = UiPictures.Frame("row-hover"),
             background = Frames.Of("row"),
-            specialMessage = Labels.Small(),
+            specialMessage = Labels.Small(align: TextAlign.Left),
         };
         view.specialMessage.Color = Theme.TextGold;
         new SceneObject("Quest", view, view.background, new Row { Padding = new Edges(14, 8), Spacing = 14, Align = Align.Middle })
@@ -29,7 +30,7 @@ static class QuestButtonTemplate
                 new("Texts", new Column())
                 {
                     Box = { Grow = 1 },
-                    Children = { new("Special", view.specialMessage), new("Message", view.message = Labels.Body()) },
+                    Children = { new("Special", view.specialMessage), new("Message", view.message = Labels.Body(align: TextAlign.Left)) },
                 },
                 (view.overlay = new("Dim", new Shape { Color = Theme.PanelInner.WithAlpha(0xA0), Radius = Theme.Radius, IsHitTarget = false })
                 {

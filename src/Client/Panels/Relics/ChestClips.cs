@@ -32,11 +32,11 @@ public static class ChestClips
         new Clip("dark", 1) { { "", Channel.Alpha, (0, 0) } },
         { new Clip(PlayBeam, 0.9f)
             {
-                { "", Channel.Alpha, (0, 0), (0.15f, 0), (0.25f, 1), (0.7f, 1), (0.9f, 0.55f) },
+                { "", Channel.Alpha, (0, 0), (0.15f, 0), (0.25f, 1), (0.6f, 0.9f), (0.9f, 0.25f) },
                 { "", Channel.ScaleY, (0, 0.1f), (0.15f, 0.1f), (0.4f, 1.1f), (0.6f, 1) },
             },
             "gleam"
         },
-        new Clip("gleam", 2.4f, isLoop: true) { { "", Channel.Alpha, (0, 0.55f), (1.2f, 0.8f), (2.4f, 0.55f) } },
+        new Clip("gleam", 2.4f, isLoop: true) { { "", Channel.Alpha, (0, 0.25f), (1.2f, 0.4f), (2.4f, 0.25f) } },
     };
 }

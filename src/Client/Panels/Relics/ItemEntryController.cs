@@ -24,14 +24,10 @@ public sealed class ItemEntryController : EntryController
     /// <summary>Where a phone shows the tooltip; beside the slot when left out.</summary>
     public SceneObject? mobileTooltipTarget;
 
-    static ItemEntryController()
-    {
-        Listen();
-        FreshProcess.OnReset(Listen);
-    }
+    static ItemEntryController() => FreshProcess.OnReset(() => isItemBeingDragged = false);
 
     /// <summary>Some relic is on its way to another slot.</summary>
-    public static bool isItemBeingDragged { get; private set; }
+    public static bool isItemBeingDragged { get; internal set; }
 
     public ItemModel? itemModel { get; private set; }
 
@@ -92,13 +88,6 @@ public sealed class ItemEntryController : EntryController
         else
             events.AddListener(UIEventType.MouseEnter, _ => PointAtOnPhone()).AddListener(UIEventType.MouseExit, _ => LeaveOnPhone()).AddListener(UIEventType.LeftClick, _ => Tap());
         HideGlow();
-    }
-
-    private static void Listen()
-    {
-        isItemBeingDragged = false;
-        ItemPanelEvents.PickupItem += _ => isItemBeingDragged = true;
-        ItemPanelEvents.ReleaseItem += _ => isItemBeingDragged = false;
     }
 
     private void PointAt()

@@ -19,7 +19,7 @@ public sealed partial class ItemsPanel
     private void OnPickupItem(uint slotId)
     {
         AudioEvents.PlaySFX(SoundIds.RelicMoved);
-        _dragging = dragItem.Object.Active = true;
+        _dragging = dragItem.Object.Active = ItemEntryController.isItemBeingDragged = true;
         dragItem.SetId(slotId);
         UpdateItemDrag();
     }
@@ -56,7 +56,7 @@ public sealed partial class ItemsPanel
     private void ReleaseDragItem()
     {
         ItemPanelEvents.ReleaseItem(dragItem.id);
-        _dragging = false;
+        _dragging = ItemEntryController.isItemBeingDragged = false;
         dragItem.SetId(0);
         dragItem.Object.Active = false;
     }

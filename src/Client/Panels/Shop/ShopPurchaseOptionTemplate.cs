@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class ShopPurchaseOptionTemplate
 {
-    private const float Width = 250, Height = 188, IconWidth = 76;
+    private const float Width = 250, Height = 206, IconWidth = 76;
 
     /// <param name="icon">A picture of <c>content/Art/Ui</c>.</param>
     public static ShopPurchaseOptionView Build(string icon)
@@ -23,7 +23,7 @@ static class ShopPurchaseOptionTemplate
             Children =
             {
                 new("Icon", view.icon = Icons.Of(icon, IconWidth)) { Box = { Anchors = Anchors.BottomLeft, Margin = new(10, 0, 0, 6) } },
-                new("Item", view.ItemText) { Box = { Area = (12, 10, Width - 24, 96) } },
+                new("Item", view.ItemText) { Box = { Area = (12, 8, Width - 24, 116) } },
                 BuildButton(view),
                 (view.checkMark = new("Bought", Icons.Of("check", 48)) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 44, 14) } }),
             },

@@ -9,7 +9,7 @@ namespace Client.Panels;
 public sealed class ShopPurchaseOptionView : Component
 {
     public string itemId = "";
-    public PremiumItemData premiumItemData = null!;
+    public PremiumItemData? premiumItemData;
 
     public Label ItemText = null!;
     public Label CostText = null!;

@@ -24,6 +24,8 @@ public static class PlayFieldTemplate
         {
             Children =
             {
+                // Before whatever they can stand on.
+                new("Autoclickers", new AutoclickerAssets()),
                 new("Background", background, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
                 ground,
                 MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),

@@ -2,18 +2,24 @@ using BenchmarkDotNet.Attributes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Logic.Benchmarks;
 
 /// <summary>
-/// One frame with one logic step, late in the game: 50 heroes hired, autoclickers on monster and heroes, relics equipped,
-/// five mercenaries out.
+/// One frame with one logic step, late in the game: 50 heroes hired, all ancients summoned, autoclickers on monster and
+/// heroes, relics equipped, five mercenaries out.
 /// </summary>
 [MemoryDiagnoser]
 public class LogicStepBenchmark : GameBenchmark
 {
     protected override void Prepare()
     {
+        Controllers.heroSoulsController.AddSouls(1e12, true, true);
+        Controllers.ancientsController.PurchaseAllRemainingAncients();
+        foreach (uint ancient in StaticData.GetAllIDs<AncientData>().Where(Controllers.ancientsController.Has))
+            Controllers.ancientsController.UpgradeAncientNumTimes(Controllers.ancientsController.GetAncient(ancient), 10);
+
         Controllers.goldController.SetGold(new BigNumber("1e30000"));
         foreach (var hero in Controllers.heroesController.GetHeroesArray().Take(50))
             Controllers.heroesController.LevelUpHero(hero, 100);

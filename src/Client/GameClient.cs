@@ -2,7 +2,9 @@ using Client.App;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
+using Client.Ui;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client;
 
@@ -11,15 +13,22 @@ namespace Client;
 /// </summary>
 public static class GameClient
 {
+    private const int IconSize = 64;
+
     /// <summary>The platform and the preferences must be there.</summary>
-    public static void Begin(Stage stage)
+    /// <param name="firstScene">The title, unless nobody is there to press "Play".</param>
+    /// <param name="buildScreen">What the running game shows instead of the whole screen.</param>
+    public static void Begin(Stage stage, string firstScene = SceneNames.Start, Func<SceneObject>? buildScreen = null)
     {
         Prepare(stage);
-        StartSequence.Begin(stage, GameScreenTemplate.Build);
+        stage.Scenes.Register(SceneNames.Start, () => Platform.IsMobileDisplay() ? MobileStartScreenTemplate.Build() : StartScreenTemplate.Build());
+        stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.Build));
+        stage.Scenes.Load(firstScene);
+        stage.Tasks.Forget(ShowIcon(stage));
     }
 
     /// <summary>Everything that must know of the start before it happens.</summary>
-    public static void Prepare(Stage stage)
+    private static void Prepare(Stage stage)
     {
         RegisterPopups();
         HostEvents.ContentLoaded += () =>
@@ -36,5 +45,12 @@ public static class GameClient
         RelicPopups.Register();
         MercenaryPopups.Register();
         ShopPopups.Register();
+        OptionPopups.Register();
+    }
+
+    private static async Task ShowIcon(Stage stage)
+    {
+        var icon = UiPictures.Load("program-icon");
+        stage.Device.SetIcon(await Task.Run(() => icon.ToImage(IconSize)));
     }
 }

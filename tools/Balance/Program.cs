@@ -1,17 +1,32 @@
+using System.Globalization;
 using Balance;
-using Balance.FirstDays;
-using Balance.LongRoad;
+using Logic.Gameplay;
 using Logic.Persistence;
 
-// Shows how the game paces itself, from the first coin to the last hero:
-// dotnet run -c Release --project tools/Balance -- --clicks 5 --seed 1 --plot out/balance.svg
+// Plays the first 60 days as a plain player would, and compares them with what the game aims for:
+// dotnet run -c Release --project tools/Balance -- --clicks 3 --seed 1 --plot out/balance.svg
+//   --road      plays on to the last hero, in a few minutes
+//   --trials    plays without each single ancient and outsider: is any of them not worth buying?
+const int twoMonths = 60;
+const int longestRoad = 1500;
+
 var arguments = new LaunchArguments(args);
-double Read(string name, double standard) => double.TryParse(arguments.Get(name), out double value) ? value : standard;
+double Read(string name, double standard) => double.TryParse(arguments.Get(name), CultureInfo.InvariantCulture, out double value) ? value : standard;
 
-var diary = FirstWorld.Play(days: 3, TimeSpan.FromMinutes(90), Read("clicks", 5), (int)Read("seed", 1));
-var chronicle = Chronicle.Write(longestDays: 1500);
+var life = new Life((int)Read("seed", 1), Read("clicks", 3), (uint)Read("without-ancient", 0), (uint)Read("without-outsider", 0));
+if (arguments.Has("score"))
+{
+    Console.WriteLine(Trials.GetScore(life.Play(twoMonths, _ => false)).ToString(CultureInfo.InvariantCulture));
+    return 0;
+}
+if (arguments.Has("trials"))
+{
+    Game.LoadStaticData();
+    return Trials.Run() ? 0 : 1;
+}
 
-var report = new Report(diary, chronicle);
+bool isWholeRoad = arguments.Has("road");
+var report = new Report(life.Play(isWholeRoad ? longestRoad : twoMonths, diary => isWholeRoad && Report.HasMetLastHero(diary)), isWholeRoad);
 bool isGood = report.Print();
 string plot = arguments.Has("plot") ? arguments.Get("plot") : Path.Combine("out", "balance.svg");
 report.Draw(plot);

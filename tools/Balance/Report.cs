@@ -1,105 +1,71 @@
 using Balance.Charts;
-using Balance.FirstDays;
-using Balance.LongRoad;
 using Logic.Persistence;
 
 namespace Balance;
 
-/// <summary>Compares how the game paces itself with how it should, as tables and as diagrams.</summary>
-internal sealed class Report(Diary diary, Chronicle chronicle)
+/// <summary>Compares how the game paces itself with how it should, as a table and as diagrams.</summary>
+internal sealed class Report(Diary diary, bool isWholeRoad)
 {
-    private static readonly TimeSpan _never = TimeSpan.FromDays(999);
+    private static readonly TimeSpan _firstTwoMonths = TimeSpan.FromDays(60);
 
-    private bool _isGood = true;
+    public Aim[] Aims { get; } = [.. GetAims(diary, isWholeRoad)];
+
+    public static bool HasMetLastHero(Diary diary) => diary.Find("hero", StaticData.GetHighestID<HeroData>()) is not null;
 
     /// <returns>Whether every aim is reached.</returns>
     public bool Print()
     {
-        PrintAims();
-        PrintZones();
-        PrintTeams();
-        PrintRoad();
-        return _isGood;
+        foreach (var aim in Aims)
+            Console.WriteLine($"{aim.What,-52} {aim.Wanted,-24} {aim.Measured}{(aim.IsReached ? "" : "  <- missed")}");
+        Console.WriteLine();
+        foreach ((string what, uint id, var when) in diary.News)
+            Console.WriteLine($"day {when.Date.TotalDays + 1,5:0.0}, {when.Played.TotalHours,5:0.0} hours of play: {what} {(id == 0 ? "" : Name(what, id))}");
+        return Aims.All(aim => aim.IsReached);
     }
 
     public void Draw(string path)
     {
-        var heroes = StaticData.GetAllData<HeroData>();
-        var levels = new Panel("Levels by hero", "days", "level");
-        for (int hero = 0; hero < heroes.Length; hero++)
-        {
-            (double, double)[] line = [.. diary.Teams.Where(team => team.Levels[hero] > 0)
-                .Select(team => (team.Date.TotalDays, (double)team.Levels[hero]))];
-            if (line.Length > 0)
-                levels.Add($"hsl({hero * 47 % 360} 60% 50%)", line);
-        }
-        Sheet.Save(path,
-            new Panel("The first world", "hours of play", "zone")
-                .Add("#5B9BD9", diary.Zones.Select(zone => (zone.When.Played.TotalHours, (double)zone.Zone)))
-                .Add("#D9623B", diary.Hires.Select(hire => (hire.When.Played.TotalHours, (double)CountZones(hire.When))), isLine: false,
-                    [.. diary.Hires.Select(hire => $"{hire.Hero}")]),
+        var heroes = diary.News.Where(news => news.What == "hero").ToList();
+        var firstHours = diary.Zones.Where(zone => zone.When.Played.TotalHours <= 12).ToList();
+        Sheet.Save(path, Aims,
+            new Panel("The first hours", "hours of play", "zone")
+                .Add("#5B9BD9", firstHours.Select(zone => (zone.When.Played.TotalHours, (double)zone.Zone))),
             new Panel("Waiting for the next purchase", "minutes of play", "minutes") { Limit = 1 }
-                .Add("#8F7FB8", diary.Waits.Where(wait => wait.Wait > 0.1), isLine: false),
-            levels,
-            new Panel("The long road and its heroes", "days", "zone") { IsLogarithmic = true }
-                .Add("#5B9BD9", chronicle.Zones)
-                .Add("#D9623B", chronicle.Heroes.Where(entry => entry.Hero > 20).Select(entry => (entry.Day, (double)entry.Zone)), isLine: false,
-                    [.. chronicle.Heroes.Where(entry => entry.Hero > 20).Select(entry => $"{entry.Hero}")]));
+                .Add("#8F7FB8", diary.Waits.Where(wait => wait.At < 600 && wait.Wait > 0.1), isLine: false),
+            new Panel($"Play from the start of each world to zone {Diary.Milestone}", "worlds", "hours")
+                .Add("#4E9F6E", diary.HoursToMilestone.Select((hours, world) => (world + 1.0, hours))),
+            new Panel("The road, and its heroes", "days", "zone") { IsLogarithmic = true }
+                .Add("#5B9BD9", diary.Days.Where(day => day.Zone > 0))
+                .Add("#D9623B", heroes.Select(hero => (hero.When.Date.TotalDays, (double)CountZones(hero.When))), isLine: false,
+                    [.. heroes.Select(hero => $"{hero.Id}")]));
     }
 
-    private void PrintAims()
+    private static IEnumerable<Aim> GetAims(Diary diary, bool isWholeRoad)
     {
-        Console.WriteLine($"{"aim",-46} {"at most",10} {"is",10}");
-        PrintAim("first hire", TimeSpan.FromSeconds(30), diary.Find("purchase")?.Played);
-        PrintAim("boss of zone 5 beaten", TimeSpan.FromMinutes(5), FindZone(5));
-        PrintAim("first skill learnt", TimeSpan.FromMinutes(10), diary.Find("skill")?.Played);
-        PrintAim("longest wait in the first half hour", TimeSpan.FromMinutes(1), GetLongestWait(0, 30));
-        PrintAim("longest wait later on", TimeSpan.FromMinutes(10), GetLongestWait(30, double.PositiveInfinity));
-        PrintAim("first ascension possible", TimeSpan.FromDays(2), diary.Find("ascension")?.Date);
-        int lastHero = StaticData.GetCount<HeroData>();
-        var last = chronicle.Heroes.Find(entry => entry.Hero == lastHero);
-        PrintAim("last hero met", TimeSpan.FromDays(600), last.Hero == 0 ? null : TimeSpan.FromDays(last.Day));
+        yield return Aim.AtMost("first zone boss beaten", TimeSpan.FromMinutes(5), diary.Zones.Find(zone => zone.Zone >= 5).When.Played);
+        yield return Aim.AtMost("first skill learnt", TimeSpan.FromMinutes(10), diary.Find(Diary.Skill)?.Played);
+        yield return Aim.AtMost("longest wait for a purchase in the first half hour", TimeSpan.FromMinutes(1),
+            TimeSpan.FromMinutes(diary.Waits.Where(wait => wait.At < 30).Max(wait => wait.Wait)));
+        yield return Aim.AtMost("first ascension", TimeSpan.FromDays(2), diary.Find(Diary.Ascension)?.Date);
+
+        double slowest = diary.HoursToMilestone.Take(5).Zip(diary.HoursToMilestone.Skip(1), (before, next) => next / before).Max();
+        yield return new($"time to zone {Diary.Milestone} in each of the first worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
+
+        double[] days = [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays];
+        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(4),
+            TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max()));
+        yield return Aim.Between("first transcension", TimeSpan.FromDays(14), TimeSpan.FromDays(42), diary.Find(Diary.Transcension)?.Date);
+        if (isWholeRoad)
+            yield return Aim.AtMost("last hero met", TimeSpan.FromDays(1000), diary.Find("hero", StaticData.GetHighestID<HeroData>())?.Date);
     }
 
-    private void PrintAim(string aim, TimeSpan atMost, TimeSpan? reached)
+    private int CountZones(Moment when) => diary.Zones.Where(zone => zone.When.Date <= when.Date).Select(zone => zone.Zone).DefaultIfEmpty(1).Max();
+
+    private static string? Name(string what, uint id) => what switch
     {
-        bool isGood = (reached ?? _never) <= atMost;
-        _isGood &= isGood;
-        Console.WriteLine($"{aim,-46} {Format(atMost),10} {(reached is TimeSpan time ? Format(time) : "never"),10}{(isGood ? "" : "  <- too late")}");
-    }
-
-    private void PrintZones()
-    {
-        Console.WriteLine($"\n{"zone",4} {"of play",10} {"date",10}  newest hero");
-        foreach ((int zone, var when) in diary.Zones.Where(zone => zone.Zone % 10 == 0 || zone.Zone == 5))
-        {
-            uint hero = diary.Hires.Where(hire => hire.When.Played <= when.Played).Select(hire => hire.Hero).DefaultIfEmpty().Max();
-            Console.WriteLine($"{zone,4} {Format(when.Played),10} {Format(when.Date),10}  {StaticData.GetData<HeroData>(hero)?.name}");
-        }
-    }
-
-    private void PrintTeams()
-    {
-        Console.WriteLine("\nlevels of heroes 1, 2, 3 ... after the last session of each day");
-        foreach ((var date, long[] levels) in diary.Teams.Where((_, session) => (session + 1) % Day.Away.Length == 0))
-            Console.WriteLine($"{Format(date),10}  {string.Join(' ', levels.TakeWhile(level => level > 0))}");
-    }
-
-    private void PrintRoad()
-    {
-        Console.WriteLine($"\n{"hero",4} {"day",5} {"zone",8} {"ascensions",10} {"transcensions",13}");
-        foreach (var entry in chronicle.Heroes.Where(entry => entry.Hero > 20))
-            Console.WriteLine($"{entry.Hero,4} {entry.Day,5:0} {entry.Zone,8} {entry.Ascensions,10} {entry.Transcensions,13}");
-    }
-
-    private TimeSpan? FindZone(int zone) => diary.Zones.Count < zone ? null : diary.Zones[zone - 1].When.Played;
-
-    private int CountZones(Diary.Moment when) => diary.Zones.Count(zone => zone.When.Played <= when.Played);
-
-    private TimeSpan GetLongestWait(double fromMinute, double toMinute) => TimeSpan.FromMinutes(
-        diary.Waits.Where(wait => wait.At > fromMinute && wait.At <= toMinute).Select(wait => wait.Wait).DefaultIfEmpty().Max());
-
-    private static string Format(TimeSpan time) => time.TotalDays >= 1
-        ? $"{time.Days}d {time:hh\\:mm}"
-        : time.ToString(time.TotalHours >= 1 ? "h\\:mm\\:ss" : "m\\:ss");
+        "hero" => StaticData.GetData<HeroData>(id)?.name,
+        "ancient" => StaticData.GetData<AncientData>(id)?.name,
+        "outsider" => StaticData.GetData<OutsiderData>(id)?.name,
+        _ => $"{id}",
+    };
 }

@@ -17,5 +17,6 @@ static class ClientPages
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
         EconomyPages.Register(exhibits);
+        StartPages.Register(exhibits);
     }
 }

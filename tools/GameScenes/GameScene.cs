@@ -1,6 +1,5 @@
 using Client;
 using Client.App;
-using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -44,11 +43,10 @@ public sealed class GameScene : IDisposable
         PrepareMachine(arguments);
         Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
-        GameClient.Prepare(Host.Stage);
-        StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
+        GameClient.Begin(Host.Stage, SceneNames.Game, buildView == null ? null : () => PutOnCanvas(buildView()));
         WaitForStart();
         Host.Device.PixelSize = window; // The game has chosen one of its own.
-        Host.Run(0.1f);
+        Host.Run(0.3f); // The land fades into the game.
     }
 
     public HeadlessHost Host { get; }

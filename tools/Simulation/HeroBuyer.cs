@@ -13,6 +13,12 @@ internal sealed class HeroBuyer(double clicksPerSecond)
 
     private const int SecondsWorthWaiting = 30;
 
+    /// <summary>Heroes further back than this matter no longer.</summary>
+    private const int HeroesThatCount = 15;
+
+    /// <summary>What costs less than this share of the gold is bought by the dozen.</summary>
+    private const double Cheap = 0.02;
+
     /// <summary>The levels bought by hero name since the last <see cref="TakePurchases"/>.</summary>
     private readonly Dictionary<string, long> _levels = [];
     private long _upgrades;
@@ -23,14 +29,30 @@ internal sealed class HeroBuyer(double clicksPerSecond)
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         _upgrades += Controllers.userDataController.GetTotalUpgrades() - upgradesBefore;
 
+        BuyWayOut();
         var heroes = Controllers.heroesController;
         while (ChooseLevel() is (HeroModel hero, long level))
         {
             long levels = level - hero.level;
+            var cheap = Controllers.goldController.GetCurrentGold() * Cheap;
+            while (heroes.GetCostUpToLevel(hero, hero.level + levels * 2) < cheap)
+                levels *= 2;
             if (!heroes.LevelUpHero(hero, (uint)levels))
                 return;
             string name = heroes.GetHeroName(hero);
             _levels[name] = _levels.GetValueOrDefault(name) + levels;
+        }
+    }
+
+    /// <summary>The hero who sells ascensions is too weak to be hired for anything else later on.</summary>
+    private static void BuyWayOut()
+    {
+        var ascension = StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION_ID)!;
+        var seller = Controllers.heroesController.GetHero(ascension.heroId);
+        if (seller.level < ascension.heroLevelRequired
+            && Controllers.heroesController.GetCostUpToLevel(seller, ascension.heroLevelRequired) < Controllers.goldController.GetCurrentGold() * Cheap)
+        {
+            Controllers.heroesController.LevelUpHero(seller, (uint)(ascension.heroLevelRequired - seller.level));
         }
     }
 
@@ -50,10 +72,15 @@ internal sealed class HeroBuyer(double clicksPerSecond)
         var heroes = Controllers.heroesController;
         var limit = Controllers.goldController.GetCurrentGold()
             + Controllers.goldController.GetGoldInLastMinute() * (SecondsWorthWaiting / 60.0);
+        uint last = 1;
+        while (heroes.HasHeroWithId(last + 1) && heroes.GetBaseCost(heroes.GetHero(last + 1)) <= limit)
+            last++;
+
         (HeroModel, long)? best = null;
         BigNumber bestValue = 0;
-        foreach (var hero in heroes.GetHeroes().Values)
+        for (uint id = last > HeroesThatCount ? last - HeroesThatCount : 1; id <= last; id++)
         {
+            var hero = heroes.GetHero(id);
             if (!Consider(hero, hero.level + 1, 1))
                 continue;
             long mark = (hero.level / LevelsBetweenMarks + 1) * LevelsBetweenMarks;

@@ -11,12 +11,16 @@ namespace Simulation;
 public sealed class ScriptedPlayer : IDisposable
 {
     private const float SecondsBetweenDecisions = 1;
+    private const double LongestFightSeconds = 8;
 
     private readonly double _clicksPerSecond;
     private readonly HeroBuyer _buyer;
     private double _clicks;
     private float _decisionDelay;
     private BigNumber _damageToRetry;
+
+    /// <summary>To ask how strong a zone is.</summary>
+    private readonly MonsterModel _monster = new() { id = MonsterIds.DEFAULT };
 
     public ScriptedPlayer(double clicksPerSecond)
     {
@@ -25,6 +29,8 @@ public sealed class ScriptedPlayer : IDisposable
         GoldEvents.GoldSpawnedFromMonster += OnGoldSpawnedFromMonster;
         GoldEvents.GoldCoinSpawned += OnGoldCoinSpawned;
         ZoneEvents.ZoneFailed += OnZoneFailed;
+        GameEvents.PlayerAscended += OnNewWorld;
+        GameEvents.PlayerTranscended += OnNewWorld;
     }
 
     public bool BuysHeroes { get; init; } = true;
@@ -38,6 +44,8 @@ public sealed class ScriptedPlayer : IDisposable
         GoldEvents.GoldSpawnedFromMonster -= OnGoldSpawnedFromMonster;
         GoldEvents.GoldCoinSpawned -= OnGoldCoinSpawned;
         ZoneEvents.ZoneFailed -= OnZoneFailed;
+        GameEvents.PlayerAscended -= OnNewWorld;
+        GameEvents.PlayerTranscended -= OnNewWorld;
     }
 
     public void Play(float seconds)
@@ -70,11 +78,39 @@ public sealed class ScriptedPlayer : IDisposable
         }
     }
 
+    /// <summary>On to the next zone, or back to where monsters fall within a moment.</summary>
     private void GoOn()
     {
         int next = Controllers.userDataController.GetHighestAvailableZoneLevel();
-        if (Game.Instance.currentZone.level < next && GetDamagePerSecond() >= _damageToRetry)
-            ZoneEvents.ZoneSelected(next);
+        var damage = GetDamagePerSecond();
+        int zone = Game.Instance.currentZone.level;
+        if (damage >= _damageToRetry && CanFight(next, damage))
+            zone = next;
+        else if (!CanFight(zone, damage))
+            zone = FindZoneToCollect(next, damage);
+        if (zone != Game.Instance.currentZone.level)
+            ZoneEvents.ZoneSelected(zone);
+    }
+
+    private bool CanFight(int zone, BigNumber damage)
+    {
+        _monster.level = zone;
+        return Formulas.MonsterLifeFormula1(_monster) <= damage * LongestFightSeconds;
+    }
+
+    private int FindZoneToCollect(int next, BigNumber damage)
+    {
+        int low = 1;
+        int high = next;
+        while (high - low > 1)
+        {
+            int middle = (low + high) / 2;
+            if (CanFight(middle, damage))
+                low = middle;
+            else
+                high = middle;
+        }
+        return low % 5 == 0 ? low - 1 : low;
     }
 
     /// <summary>Collects gold in the zone before until there is hope.</summary>
@@ -86,6 +122,7 @@ public sealed class ScriptedPlayer : IDisposable
         ZoneEvents.ZoneSelected(zone.level - 1);
     }
 
+    private void OnNewWorld(UserDataModel before) => _damageToRetry = 0;
     private void OnGoldSpawnedFromMonster(BigNumber gold, MonsterModel monster) => Controllers.goldController.AddGold(gold);
     private void OnGoldCoinSpawned(BigNumber gold) => Controllers.goldController.AddGold(gold);
 }

@@ -8,27 +8,22 @@ namespace Simulation;
 /// <param name="passTime">Moves the machine's clock by so many milliseconds.</param>
 public sealed class SimulatedGame(Action<int> passTime)
 {
-    private const int FrameMilliseconds = 40;
-    private const float FrameSeconds = FrameMilliseconds / 1000f;
-
     // Any fixed date does.
     private const long StartTime = 1_772_366_400_000;
+
+    /// <summary>Long frames take less time to play, and little else changes.</summary>
+    public int FrameMilliseconds { get; set; } = 40;
 
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
     /// <param name="folder">Where it saves.</param>
     /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
-    public static SimulatedGame Create(int seed, string folder, params string[] arguments) =>
-        Open(TimeSpan.Zero, seed, folder, arguments);
-
-    /// <summary>Goes on with the game that is saved in the folder, if there is one.</summary>
-    /// <param name="date">The time since the first day of the game.</param>
-    public static SimulatedGame Open(TimeSpan date, int seed, string folder, params string[] arguments)
+    public static SimulatedGame Create(int seed, string folder, params string[] arguments)
     {
         long now = 0;
         var clock = new FrameClock(() => now);
         Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", folder]), new HostServices { Clock = clock }));
         Rnd.Seed(seed);
-        ServerTimeKeeper.synchronize(null, "", StartTime + seed + (long)date.TotalMilliseconds, useLocal: false, null, 0);
+        ServerTimeKeeper.synchronize(null, "", StartTime + seed, useLocal: false, null, 0);
         return new SimulatedGame(milliseconds =>
         {
             now += milliseconds;
@@ -45,22 +40,25 @@ public sealed class SimulatedGame(Action<int> passTime)
         Game.Instance.Start();
     }
 
-    /// <summary>Saves and leaves the process as if it had just begun.</summary>
-    public static void Close()
+    /// <summary>The game is closed for a while. Its heroes go on.</summary>
+    public void Rest(TimeSpan time)
     {
-        SaveManager.Save(false);
-        FreshProcess.Reset();
+        Controllers.userDataController.UpdatePrevLoginTime();
+        passTime((int)time.TotalMilliseconds);
+        Controllers.Init(Controllers.userDataController.GetUserDataModel(), dispatchInitializationEvent: true, isAscending: false);
+        Game.Instance.DoResumeFromPrevLogin();
     }
 
     /// <param name="player">Nobody plays when left out.</param>
     public void Run(TimeSpan time, ScriptedPlayer? player = null)
     {
+        float seconds = FrameMilliseconds / 1000f;
         for (double left = time.TotalMilliseconds; left > 0; left -= FrameMilliseconds)
         {
             passTime(FrameMilliseconds);
-            player?.Play(FrameSeconds);
+            player?.Play(seconds);
             Game.Instance.UpdateZoneReady(true);
-            Game.Instance.Update(FrameSeconds);
+            Game.Instance.Update(seconds);
         }
     }
 }

@@ -41,6 +41,7 @@ public static partial class Popup
         ZoneEvents.ZoneFailed += OnZoneFailed;
         ZoneEvents.ZoneFinished += OnZoneFinished;
 
+        SaveTrouble.Told += OnSaveTrouble;
         if (Platform.IsMobileDisplay())
             ListenOnPhone();
         if (!Platform.IsWeb())
@@ -68,6 +69,12 @@ public static partial class Popup
     {
         if (message.Length > 0)
             ShowMessage(message);
+    }
+
+    private static void OnSaveTrouble(string message)
+    {
+        if (ShowMessage(message) is { } popup)
+            popup.doNotAutoClose = true;
     }
 
     private static void OnLoadError(string report)

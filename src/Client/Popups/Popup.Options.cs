@@ -1,4 +1,5 @@
 using Logic.Persistence;
+using Logic.Texts;
 
 namespace Client.Popups;
 
@@ -7,7 +8,7 @@ public static partial class Popup
 {
     public static PopupView? ShowOptionsPopup() => CreatePopup(PopupAssets.OptionsPopupPrefab?.Invoke());
     public static PopupView? ShowSettingsPopup() => CreatePopup(PopupAssets.SettingsPopupPrefab?.Invoke());
-    public static PopupView? ShowLanguageSelectPopup() => CreatePopup(PopupAssets.LanguageSelectPopupPrefab?.Invoke());
+    public static PopupView? ShowLanguageSelectPopup() => CreatePopup(PopupAssets.LanguageSelectPopupPrefab?.Invoke())?.SetTitle(LTexts.language);
     public static PopupView? ShowNotificationSettings() => CreatePopup(PopupAssets.NotificationSettingsPopupPrefab?.Invoke());
     public static PopupView? ShowSoundSettingsPopup() => CreatePopup(PopupAssets.SoundSettingsPopupPrefab?.Invoke());
     public static PopupView? ShowVFXSettingsPopup() => CreatePopup(PopupAssets.VisualEffectsPopupPrefab?.Invoke());

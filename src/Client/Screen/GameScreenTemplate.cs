@@ -34,7 +34,7 @@ public static class GameScreenTemplate
                         rubies.AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
-                        HudButtonsTemplate.Build(buttons).AtLeftEdge(516, 222),
+                        HudButtonsTemplate.Build(buttons).AtLeftEdge(516, 250),
                         tray.Object.AtLeftEdge(518, 532),
                     },
                 },

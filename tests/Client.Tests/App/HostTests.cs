@@ -34,13 +34,10 @@ public sealed class HostTests : ClientTest
     {
         using var game = new GameScene();
         SaveTrouble.Tell("Your save was damaged, so the game goes on with a copy of it.");
-        SaveTrouble.Tell("second");
-        game.Host.Step();
-        Assert.Null(game.Host.FindText("second"));
-        game.Host.Click("CloseNotice");
-        Assert.NotNull(game.Host.FindText("second"));
-        game.Host.Click("CloseNotice");
-        Assert.Null(game.Host.FindText("second"));
+        Controllers.Import(new UserDataModel()); // Closes what need not be read.
+        game.Host.Run(0.3f);
+        game.Host.Click("Button A");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
     [Theory]

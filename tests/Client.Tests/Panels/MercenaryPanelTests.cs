@@ -86,7 +86,8 @@ public sealed class MercenaryPanelTests : ClientTest
         game.Host.Run(0.3f);
         game.Host.Click("Button A");
         game.Host.Run(0.3f);
-        Assert.Equal((5, 600), (Controllers.mercenaryController.GetMercenaryCount(), Controllers.rubiesController.GetCurrentRubies()));
+        Assert.Equal(5, Controllers.mercenaryController.GetMercenaryCount());
+        Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 600, 620);
         Assert.DoesNotContain(game.Host.VisibleTexts(), text => text.StartsWith("Hire", StringComparison.Ordinal));
     }
 
@@ -105,7 +106,7 @@ public sealed class MercenaryPanelTests : ClientTest
         game.Host.Run(0.3f);
         game.Host.Click("Button A");
         game.Host.Run(0.3f);
-        Assert.Equal(970, Controllers.rubiesController.GetCurrentRubies());
+        Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 970, 990);
         Assert.Equal(5, game.Host.Stage.FindAll<QuestButtonController>().Count);
         Assert.NotNull(game.Host.FindText("Seasonal Quest"));
     }

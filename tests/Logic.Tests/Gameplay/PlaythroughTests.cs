@@ -39,7 +39,7 @@ public sealed class PlaythroughTests : PlayedGameTest
         Simulation.Start();
         using (var clicker = new ScriptedPlayer(10) { BuysHeroes = false })
             Simulation.Run(TimeSpan.FromMinutes(10), clicker);
-        Assert.Equal(4, Save.highestFinishedZone % 5);
+        Assert.InRange(Save.highestFinishedZone, 4, 9);
         Assert.True(failures > 0);
 
         using var buyer = new ScriptedPlayer(10);

@@ -34,27 +34,60 @@ public sealed class VersionCheckerTests : LogicTest
         Assert.Equal(5, save.numAscensionsThisTranscension);
     }
 
-    /// <summary>Until the game can bring it up to date.</summary>
     [Fact]
-    public void An_old_save_stays_untouched()
+    public void Ancients_that_had_reached_their_old_end_go_further()
     {
-        Play(new() { rubies = 7 });
-        var save = Controllers.userDataController.GetUserDataModel();
-        save.latestBuildLoaded = 115;
-        string old = SaveManager.GetSaveData();
+        AncientModel Own(uint id) => new() { id = id, uid = id, level = 10 };
+        var save = Play(new() { latestBuildLoaded = 99, ancients = new() { ancients = new() { [5] = Own(5), [11] = Own(11), [21] = Own(21) } } });
+        Assert.Equal([10, 71, 99], save.ancients.ancients.Values.Select(ancient => ancient.level.ToDouble()));
+        Assert.Equal([11u, 21u], save.ancients.artificiallyRaisedAncients.Keys);
+    }
 
+    [Fact]
+    public void Upgrades_count_once_however_old_the_save()
+    {
+        var upgrade = StaticData.GetData<UpgradeData>(upgrade => upgrade.upgradeFunction == "upgradeHeroPercent")!;
+        var save = new UserDataModel { latestBuildLoaded = 109, upgrades = new() { [upgrade.id] = true } };
+        var hero = save.heroCollection.heroes[uint.Parse(upgrade.upgradeParams.Split(',')[0])];
+        hero.upgradeDamageMultiplier = hero.damageMultiplier = 1e9;
+        Play(save);
+        var expected = new BigNumber(upgrade.upgradeParams.Split(',')[1]).PercentIncreaseToMultiplier();
+        Assert.Equal((expected, expected), (hero.upgradeDamageMultiplier, hero.damageMultiplier));
+    }
+
+    /// <summary>Transcensions once paid otherwise, so those who had transcended begin a new one, and get something for it.</summary>
+    [Fact]
+    public void A_transcendent_player_of_old_transcends_at_the_first_start()
+    {
+        Play(new() { heroSouls = 1e9, ancientSouls = 2, ancientSoulsTotal = 30, rubies = 7, gold = 5 });
+        var save = Controllers.userDataController.GetUserDataModel();
+        Controllers.ancientsController.PurchaseAncient(5);
+        Controllers.outsidersController.GetOutsider(3).level = 28;
+        (save.transcendent, save.numberOfTranscensions, save.latestBuildLoaded) = (true, 2, 105);
+        Machine.Save = SaveManager.GetSaveData();
+
+        save = Open();
+        Assert.Equal((3, 45, 45, 507), (save.numberOfTranscensions, save.ancientSouls, save.ancientSoulsTotal, save.rubies));
+        Assert.Equal((0, 0, 0), (save.heroSouls, save.gold, Controllers.outsidersController.GetOutsiderLevel(3)));
+        Assert.True(Controllers.ascensionController.WasTranscensionForced());
+        var notices = Controllers.sessionNotificationsController;
+        Assert.Equal((true, 500), (notices.ShowForcedTranscension(), notices.GetForcedTranscensionRubies()));
+
+        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.Save(true).status);
+        save = Open();
+        Assert.Equal((3, 507), (save.numberOfTranscensions, save.rubies));
+        Assert.False(Controllers.ascensionController.WasTranscensionForced());
+    }
+
+    private UserDataModel Open()
+    {
         Restart();
-        Machine.Save = old;
-        string? report = null;
-        GameEvents.ControllerInitializationError += text => report = text;
         Game.LoadStaticData();
         Game.Instance.Init();
-        Machine.Requests.ForEach(request => request.Fail());
-
-        Assert.Contains("build 115", report);
-        Assert.Equal(0, Controllers.userDataController.GetUserDataModel().rubies);
-        Assert.Equal(SaveDataResult.SAVE_ERROR, SaveManager.Save(true).status);
-        Assert.Equal(old, Machine.Save);
+        foreach (var request in Machine.Requests.ToArray())
+            request.Fail();
+        Machine.Requests.Clear();
+        return Controllers.userDataController.GetUserDataModel();
     }
 
     [Theory]

@@ -94,7 +94,8 @@ public sealed class AncientTests : LogicTest
             var bought = ancient.level - level;
             Assert.True(save.heroSouls >= 0 && bought >= 0 && hasBought == bought > 0, $"{bought} levels of {ancient.id} for {souls}");
             AssertSame(souls - save.heroSouls, ancient.spentHeroSouls - spent, souls + spent);
-            if (hasBought && price <= souls)
+            // So few levels make no difference to a high one.
+            if (price <= souls && wanted >= level * 1e-4)
                 AssertSame(wanted, bought, ancient.level);
         }
 

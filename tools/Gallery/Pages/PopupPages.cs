@@ -16,6 +16,7 @@ static class PopupPages
         Add("hint", "What to do after a lost boss", Popup.ShowBossFailedHint);
         Add("hint-ascension", "What to do when bosses get too strong", Popup.ShowAscensionHint);
 
+        Add("language", "The languages that there are", () => Popup.ShowLanguageSelectPopup());
         Add("developer-console", "Commands for developers", () => GameConsole.Show(), save => save.debug = true, host =>
         {
             GameConsole.ProcessInput("help; add gold 1e9; gold; nothing; goto");

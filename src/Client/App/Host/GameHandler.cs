@@ -148,7 +148,7 @@ public sealed partial class GameHandler : Component
 
     private void OnTimelapsePerformed(TimelapseInfo progress)
     {
-        if (Platform.IsMobileDisplay())
+        if (Platform.IsMobileDisplay() || progress.type == TimelapseType.ReturnFromPause)
             _offlineProgress = progress;
     }
 

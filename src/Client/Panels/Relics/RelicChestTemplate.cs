@@ -21,7 +21,7 @@ static class RelicChestTemplate
             Children =
             {
                 BuildChest("relic-chest", Size, view.chestAnimation),
-                new("Beam", Icons.Of("chest-beam", Size * 0.8f), view.beamAnimation) { Box = { Anchors = Anchors.BottomMiddle, Margin = new(0, 0, 0, Size * 0.4f), Height = Size + 20 } },
+                new("Beam", Icons.Of("chest-beam", Size * 0.8f), view.beamAnimation) { Box = { Anchors = Anchors.BottomMiddle, Margin = new(0, 0, 0, Size * 0.4f), Height = Size } },
                 view.itemView.Object,
             },
         };

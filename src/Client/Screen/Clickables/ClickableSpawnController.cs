@@ -40,8 +40,20 @@ public sealed class ClickableSpawnController : Component
         ClickableEvents.SpawnPromoClickable += SpawnForPromo;
         GameEvents.GameReset += RemoveAll;
         GameEvents.GameImported += RemoveAll;
-        GuildEvents.StartRaidFight += _ => Object.Active = false;
-        GuildEvents.RaidFightEnded += _ => Object.Active = true;
+        GuildEvents.StartRaidFight += Hide;
+        GuildEvents.RaidFightEnded += Show;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ClickableEvents.SpawnClickable -= Spawn;
+        ClickableEvents.RemoveAllClickables -= RemoveAll;
+        ClickableEvents.SpawnMinigameClickable -= SpawnForMinigame;
+        ClickableEvents.SpawnPromoClickable -= SpawnForPromo;
+        GameEvents.GameReset -= RemoveAll;
+        GameEvents.GameImported -= RemoveAll;
+        GuildEvents.StartRaidFight -= Hide;
+        GuildEvents.RaidFightEnded -= Show;
     }
 
     private void Spawn(uint clickableId)
@@ -90,6 +102,10 @@ public sealed class ClickableSpawnController : Component
     };
 
     private Vector3 GetRandomPosition() => new(Rnd.ToFloat(_bottomLeft.X, _topRight.X), Rnd.ToFloat(_bottomLeft.Y, _topRight.Y), 0);
+
+    /// <summary>A raid is fought without them.</summary>
+    private void Hide(FightModel fight) => Object.Active = false;
+    private void Show(FightModel fight) => Object.Active = true;
 
     private void RemoveAll() => _cache.StowAll();
 }

@@ -12,9 +12,9 @@ public sealed partial class UserDataController
 
     private const int FirstPrimalZone = 100;
     private const int LeastPrimalChance = 5;
-    private const int BossesPerSum = 500;
+    private const int BossesPerSum = 100;
 
-    /// <summary>The base rewards of the first 0, 500, 1000 ... bosses after the first primal one.</summary>
+    /// <summary>The base rewards of the first 0, 100, 200 ... bosses after the first primal one.</summary>
     private readonly List<BigNumber> cachedPrimalRewardsSum = [0];
 
     public bool IsPrimalLevel(int level) => IsPrimalLevel(level, false);

@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 public sealed class OutsiderModel : FormulaicDataModel
@@ -11,6 +13,11 @@ public sealed class OutsiderModel : FormulaicDataModel
     [Saved] public uint uid;
     [Saved] public double level;
     [Saved] public double spentAncientSouls;
+
+    /// <summary>The bonus at <see cref="cachedLevel"/>: every hero's damage asks for it.</summary>
+    public BigNumber cachedBonus;
+
+    public double cachedLevel = -1;
 
     private protected override Dictionary<string, BNFormula> formulas => _formulas;
 }

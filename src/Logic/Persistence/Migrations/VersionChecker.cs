@@ -8,12 +8,8 @@ namespace Logic.Persistence;
 /// </summary>
 public static partial class VersionChecker
 {
-    private const uint FirstBuildWithoutMigration = 116;
-
     public static void Run(UserDataModel userData)
     {
-        RefuseOldSave(userData);
-
         RunCheck(userData, 115, Version115);
         RunCheck(userData, 112, Version112);
         RunCheck(userData, 111, Version111);
@@ -51,16 +47,5 @@ public static partial class VersionChecker
     {
         if (save.latestBuildLoaded < version)
             checkFunc(save);
-    }
-
-    /// <summary>
-    /// Some steps apply rules of ancients, relics and transcensions once more. Without those rules they would spoil an
-    /// old save for good, so it has to wait for them.
-    /// </summary>
-    private static void RefuseOldSave(UserDataModel save)
-    {
-        bool isNew = save.prevLoginTimestamp <= 0;
-        if (!isNew && save.latestBuildLoaded < FirstBuildWithoutMigration)
-            throw new NotSupportedException($"A save of build {save.latestBuildLoaded} can't be brought up to date yet.");
     }
 }

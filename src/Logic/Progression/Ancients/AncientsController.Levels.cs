@@ -38,7 +38,8 @@ public sealed partial class AncientsController
     /// <returns>False, and nothing is bought, when the souls don't suffice or it can't go any higher.</returns>
     public bool UpgradeAncientNumTimes(AncientModel ancient, BigNumber numLevels)
     {
-        numLevels = BigNumber.Min(numLevels, GetEffectiveMaxLevel(ancient) - ancient.level);
+        if (GetMaxLevel(ancient) is > 0 and var maxLevel)
+            numLevels = BigNumber.Min(numLevels, maxLevel - ancient.level);
         if (numLevels <= 0)
             return false;
         var price = GetCostUpToLevel(ancient, ancient.level + numLevels);

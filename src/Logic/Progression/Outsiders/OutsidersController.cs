@@ -104,7 +104,16 @@ public sealed class OutsidersController : BaseController
     public BigNumber GetBonusAmount(OutsiderModel outsider) =>
         outsider.Calc(outsider.level, GetData(outsider).levelAmountFormula, "0");
 
-    public BigNumber GetOutsiderBonus(uint outsiderId) => GetBonusAmount(GetOutsider(outsiderId));
+    public BigNumber GetOutsiderBonus(uint outsiderId)
+    {
+        var outsider = GetOutsider(outsiderId);
+        if (outsider.cachedLevel != outsider.level)
+        {
+            outsider.cachedBonus = GetBonusAmount(outsider);
+            outsider.cachedLevel = outsider.level;
+        }
+        return outsider.cachedBonus;
+    }
 
     public BigNumber GetIdleBonus() => GetOutsiderBonus(1);
 

@@ -28,14 +28,13 @@ public static class GameScreenTemplate
                     {
                         SidePanelTemplate.Build(),
                         gold.AtLeftEdge(32, 72),
+                        tray.Object.AtLeftEdge(518, 532),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                         // After what its arrow passes on the way up.
                         ZoneStripTemplate.Build().OverMonster(6),
                         rubies.AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
-                        HudButtonsTemplate.Build(buttons).AtLeftEdge(516, 250),
-                        tray.Object.AtLeftEdge(518, 532),
                     },
                 },
                 RewardTemplate.BuildRubies(rubies),

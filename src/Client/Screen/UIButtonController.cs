@@ -1,4 +1,3 @@
-using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -13,11 +12,6 @@ public sealed class UIButtonController : Component
     public CircleButtonView? ProgressModeButton;
     public CircleButtonView? MusicButton;
     public CircleButtonView? SFXButton;
-    public ButtonView? ShopButton;
-    public ButtonView? YulbrightPresentButton;
-
-    /// <summary>Over the shop's button while there is something new in it.</summary>
-    public SceneObject? ShopAttention;
 
     /// <summary>The tray, which sees to its own presses.</summary>
     public UIEventHandler? AutoclickerButton;
@@ -37,8 +31,6 @@ public sealed class UIButtonController : Component
         else
             Tooltip.ShowTooltip(FTexts.farm_mode, NTexts.no_automatic_advance_click_to_change_to_progression_mode, ProgressModeButton?.Object);
     }
-
-    public void OnShopButtonClicked() => InputContext.FireAction(GameContext.GAME, () => Popup.ShowShopPopup());
 
     protected override void OnStarted()
     {
@@ -62,16 +54,11 @@ public sealed class UIButtonController : Component
     {
         if (!Controllers.initialized)
             return;
-        bool hasShop = Controllers.userDataController.CanAccessShop();
-        ShopButton?.Object.Active = hasShop;
-        ShopAttention?.Active = hasShop && !Controllers.userDataController.HasSeenNewShopItems();
-        AutoclickerButton?.Object.Active = Controllers.autoClickController.GetTotalAutoclickers() > 0;
-        YulbrightPresentButton?.Object.Active =
-            Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts() > 0 && !Game.Instance.currentZone.isMiniGameZone;
         ProgressModeButton?.Object.Active = Controllers.userDataController.CanAccessProgressMode();
         ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
         SFXButton?.ShowStrikeThrough(!Controllers.audioController.sfx.IsEnabled());
+        AutoclickerButton?.Object.Active = Controllers.autoClickController.GetTotalAutoclickers() > 0;
     }
 
     private void OnControllersInitialized()
@@ -85,8 +72,6 @@ public sealed class UIButtonController : Component
     private void UpdateButtonText()
     {
         UIFuncs.SetupButton(ProgressModeButton, "", OnProgressButtonClicked);
-        UIFuncs.SetupButton(ShopButton, STexts.shop, OnShopButtonClicked);
-        UIFuncs.SetupButton(YulbrightPresentButton, "", () => Popup.ShowYulbrightPresentPopup());
         UIFuncs.SetupButton(MusicButton, "", () => Controllers.audioController.music.TogglePlayerSetting());
         UIFuncs.SetupButton(SFXButton, "", () => Controllers.audioController.sfx.TogglePlayerSetting());
     }

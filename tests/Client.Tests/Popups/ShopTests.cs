@@ -55,16 +55,13 @@ public sealed class ShopTests : ClientTest
     public void Presents_are_opened_together_and_are_the_players_before_they_show()
     {
         using var game = new GameScene(save => save.unopenedYulbrightPresents = 60);
-        game.Host.Click("Presents");
+        Popup.ShowYulbrightPresentPopup();
         game.Host.Run(0.3f);
         game.Host.Click("Present");
         game.Host.Run(1);
         Assert.NotNull(game.Host.FindText("60 Yulbright Presents Opened!"));
         Assert.Equal(0u, Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts());
         Assert.True(Controllers.rubiesController.GetCurrentRubies() > 0);
-        game.Host.Click("Close");
-        game.Host.Run(0.2f);
-        Assert.False(game.Host.Stage.Root.Find("Presents")!.IsActiveInScene);
     }
 
     /// <summary>The last chest brings the cross back.</summary>
@@ -108,7 +105,7 @@ public sealed class ShopTests : ClientTest
         });
         game.Host.Run(0.1f);
         Controllers.userDataController.GetUserDataModel().rubies = rubies;
-        game.Host.Click("Shop");
+        Popup.ShowShopPopup();
         game.Host.Run(0.3f);
         return game;
     }

@@ -17,6 +17,8 @@ static class ClientPages
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
         EconomyPages.Register(exhibits);
+        ServicePages.Register(exhibits);
+        PrestigePages.Register(exhibits);
         StartPages.Register(exhibits);
     }
 }

@@ -18,12 +18,12 @@ public sealed class EconomyTextTests
     [MemberData(nameof(Languages))]
     public void Panels_can_be_read(string language)
     {
-        using (var game = PanelScene.Show(RelicsPanelTemplate.Build, save => MakeUp(save, language)))
+        using (var game = PanelScene.Open(RelicsPanelTemplate.Build, save => MakeUp(save, language)))
         {
             Controllers.itemsController.BuyAscensionItems(9, false);
             Check(game);
         }
-        using (var game = PanelScene.Show(MercenariesPanelTemplate.Build, save => MakeUp(save, language)))
+        using (var game = PanelScene.Open(MercenariesPanelTemplate.Build, save => MakeUp(save, language)))
         {
             var mercenaries = Controllers.mercenaryController;
             for (int reward = MercenaryController.REWARD_TYPE_GOLD; reward <= MercenaryController.REWARD_TYPE_SKILLS; reward++)

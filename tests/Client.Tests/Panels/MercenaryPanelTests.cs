@@ -112,7 +112,7 @@ public sealed class MercenaryPanelTests : ClientTest
     }
 
     /// <summary>The first one has just come by itself.</summary>
-    private static GameScene ShowMercenaries() => PanelScene.Show(MercenariesPanelTemplate.Build, save => save.numAscensionsThisTranscension = 1);
+    private static GameScene ShowMercenaries() => PanelScene.Open(MercenariesPanelTemplate.Build, save => save.numAscensionsThisTranscension = 1);
 
     /// <summary>Right before they are spent: achievements bring some, too.</summary>
     private static void SetRubies(double rubies) => Controllers.userDataController.GetUserDataModel().rubies = rubies;

@@ -1,6 +1,8 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
 using Engine.Hosts;
+using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
@@ -8,14 +10,17 @@ using Logic.Persistence;
 
 namespace Client.Tests.Panels;
 
-/// <summary>A running game with one of the panels open.</summary>
+/// <summary>A running game that shows one panel, with room for popups.</summary>
 static class PanelScene
 {
-    public static GameScene Show(Func<PanelController> panel, Action<UserDataModel> makeUp) => new(makeUp, () => new("Screen")
+    public static GameScene Open(Func<PanelController> panel, Action<UserDataModel> makeUp) => new(makeUp, () => new("Screen")
     {
         Children =
         {
-            new("Hud", new Canvas()) { Children = { new("Panel") { Box = { Area = (8, 52, 496, 580) }, Children = { panel().Object } } } },
+            new("Hud", new Canvas(), new InputChecker())
+            {
+                Children = { new("Panel") { Box = { Anchors = Anchors.TopLeft, Size = new(496, 580) }, Children = { panel().Object } } },
+            },
             PopupRootTemplate.Build(),
         },
     });

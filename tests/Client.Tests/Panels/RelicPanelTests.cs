@@ -76,7 +76,7 @@ public sealed class RelicPanelTests : ClientTest
 
     private static GameScene ShowRelics(int count, long forgeCores = 0)
     {
-        var game = PanelScene.Show(RelicsPanelTemplate.Build, save => save.items.salvagePoints = forgeCores);
+        var game = PanelScene.Open(RelicsPanelTemplate.Build, save => save.items.salvagePoints = forgeCores);
         Controllers.itemsController.BuyAscensionItems(count, false);
         game.Host.Run(0.2f);
         return game;

@@ -109,7 +109,7 @@ public sealed class HireMercenaryEntryController : Component
         Popup.ShowSpendRuby(price, MiscTexts._a_new_mercenary, () =>
         {
             Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.HIRE_MERCENARY, save: true);
-            AudioEvents.PlaySFX(SoundIds.Done);
+            AudioEvents.PlaySFX(SoundIds.Reward);
         });
     }
 

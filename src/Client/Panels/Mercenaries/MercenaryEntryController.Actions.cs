@@ -35,7 +35,7 @@ public sealed partial class MercenaryEntryController
     private void Collect(MercenaryModel merc)
     {
         Mercenaries.FinishQuest(merc);
-        AudioEvents.PlaySFX(SoundIds.Done);
+        AudioEvents.PlaySFX(SoundIds.Reward);
         ShowTooltip();
     }
 

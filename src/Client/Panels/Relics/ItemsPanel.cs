@@ -91,7 +91,7 @@ public sealed partial class ItemsPanel : PanelController
         () =>
         {
             Controllers.itemsController.SalvageAllJunk();
-            AudioEvents.PlaySFX(SoundIds.Done);
+            AudioEvents.PlaySFX(SoundIds.Reward);
         });
 
     private static void OnBuyMoreItems() =>

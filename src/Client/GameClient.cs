@@ -47,6 +47,9 @@ public static class GameClient
     {
         HelpPopups.Register();
         ClanPopups.Register();
+        RelicPopups.Register();
+        MercenaryPopups.Register();
+        ShopPopups.Register();
         AncientPopups.Register();
         AscensionPopups.Register();
         GildPopups.Register();

@@ -17,6 +17,7 @@ static class ClientPages
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
         ClanPages.Register(exhibits);
+        EconomyPages.Register(exhibits);
         ServicePages.Register(exhibits);
         PrestigePages.Register(exhibits);
         StartPages.Register(exhibits);

@@ -43,6 +43,7 @@ public static class GameClient
     {
         HelpPopups.Register();
         OptionPopups.Register();
+        NewsPopups.Register();
     }
 
     private static async Task ShowIcon(Stage stage)

@@ -45,6 +45,7 @@ static class GameWindow
         }
         try
         {
+            arguments.Check(flags: ["debug"], values: ["data", "display"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)

@@ -89,6 +89,8 @@ public sealed class GameWindowTests : IDisposable
 
     [Theory]
     [InlineData("--help", 0, "--data DIR")]
+    [InlineData("--dislpay phone", 2, "no option \"--dislpay\"")]
+    [InlineData("--debug --data", 2, "--data needs a value")]
     [InlineData("--display sideways", 2, "Unknown display \"sideways\"")]
     public void Answers_arguments_without_a_window(string arguments, int exitCode, string answer)
     {

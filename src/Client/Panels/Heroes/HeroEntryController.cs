@@ -95,8 +95,9 @@ public sealed class HeroEntryController : BaseHeroEntryController
     protected override void UpdateBackgroundColors()
     {
         background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
+        bool isUnknown = _hero.locked && _hero.level == 0;
         foreach (var portrait in portraits)
-            portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
+            (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? _unknown : SKColors.White);
     }
 
     private void UpdateAbout()

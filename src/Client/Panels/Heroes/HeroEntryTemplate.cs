@@ -131,7 +131,7 @@ public static class HeroEntryTemplate
 
     private static SceneObject FoldedRow(HeroEntryController view)
     {
-        Label name = Labels.Body(), level = Labels.Small();
+        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
         var portrait = new Sprite { KeepsAspect = true };
         view.nameText = [.. view.nameText, name];
         view.levelText = [.. view.levelText, level];

@@ -30,6 +30,7 @@ public static class GameScreenTemplate
                         RubyCounterTemplate.Build().AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
+                        DoorTemplate.Build(buttons).AtLeftEdge(514, 190),
                     },
                 },
                 PopupRootTemplate.Build(),

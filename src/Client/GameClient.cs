@@ -1,7 +1,9 @@
+using Client.Account;
 using Client.App;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
+using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Persistence;
@@ -36,14 +38,21 @@ public static class GameClient
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
         };
+        ServiceSteps.Register();
     }
 
     /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        AncientPopups.Register();
+        AscensionPopups.Register();
+        GildPopups.Register();
+        StatsPopups.Register();
         OptionPopups.Register();
         NewsPopups.Register();
+        ServicePopups.Register();
+        AccountPopups.Register();
     }
 
     private static async Task ShowIcon(Stage stage)

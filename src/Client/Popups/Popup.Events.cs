@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -18,7 +19,8 @@ public static partial class Popup
         _isListening = true;
         Controllers.AddInitListener(CloseAllPopups, false);
 
-        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(message);
+        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(TextFuncs.AsWritten(message));
+        TallowmereSDKEvents.ShowAnnouncement += OnShowAnnouncement;
         UIEvents.ShowWelcomePopup += OnShowWelcomePopup;
         UIEvents.ShowMessagePopup += message => ShowMessage(message);
         UIEvents.AdShown += OnAdShown;

@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Client.App;
 
 /// <summary>
@@ -5,6 +7,8 @@ namespace Client.App;
 /// </summary>
 public static class StartupServices
 {
+    static StartupServices() => FreshProcess.OnReset(AfterStart.Clear);
+
     /// <summary>To the platform's games service.</summary>
     public static Func<StartupProcedure>? SignIn { get; set; }
 

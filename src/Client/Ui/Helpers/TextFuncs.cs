@@ -43,6 +43,9 @@ public static class TextFuncs
         input.Text = value ?? "";
     }
 
+    /// <summary>For what players and servers wrote: their colours and links are shown as the letters that they are.</summary>
+    public static string AsWritten(string text) => text.Replace("<", "<\u200B");
+
     /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
     /// <param name="size">Of the letters where there is room enough.</param>
     public static void FitWidth(Label text, float size, float width)

@@ -1,11 +1,10 @@
-using Client.Ui;
 using Engine.Widgets;
 using SkiaSharp;
 
-namespace Client.Account;
+namespace Client.Ui;
 
-/// <summary>A line around the control that the keyboard has come to.</summary>
-internal sealed class FocusFrame : Graphic
+/// <summary>A line around the thing that is chosen, or that the keyboard has come to.</summary>
+public sealed class FocusFrame : Graphic
 {
     private const float Width = 2;
 

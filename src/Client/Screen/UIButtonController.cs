@@ -12,6 +12,9 @@ public sealed partial class UIButtonController : Component
     public CircleButtonView? MusicButton;
     public CircleButtonView? SFXButton;
 
+    /// <summary>The tray, which sees to its own presses.</summary>
+    public UIEventHandler? AutoclickerButton;
+
     public void OnProgressButtonClicked()
     {
         Controllers.settingsController.ToggleProgressMode();
@@ -34,6 +37,9 @@ public sealed partial class UIButtonController : Component
         ProgressModeButton?
             .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
+        AutoclickerButton?
+            .AddListener(UIEventType.MouseEnter, hover => Tooltip.ShowTooltipDynamic(() => ATexts.auto_zararid, AutoclickerTooltipText.GetBody, hover.target))
+            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
     protected override void OnDestroyed() => Controllers.RemoveInitListener(OnControllersInitialized);
@@ -47,6 +53,7 @@ public sealed partial class UIButtonController : Component
         ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
         SFXButton?.ShowStrikeThrough(!Controllers.audioController.sfx.IsEnabled());
+        AutoclickerButton?.Object.Active = Controllers.autoClickController.GetTotalAutoclickers() > 0;
     }
 
     private void OnControllersInitialized()

@@ -55,6 +55,7 @@ public static class GameClient
         GildPopups.Register();
         StatsPopups.Register();
         OptionPopups.Register();
+        NewsPopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();
     }

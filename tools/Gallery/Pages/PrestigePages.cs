@@ -119,7 +119,7 @@ static class PrestigePages
     private static void Gild(UserDataModel save)
     {
         Ascend(save);
-        (save.purchasedGilds, save.extraGildsAwarded) = (12, 4);
+        (save.purchasedGilds, save.extraGildsAwarded, save.highestGold) = (12, 4, 1e40);
         for (uint id = 1; id <= 30; id++)
             save.heroCollection.heroes[id] = new() { id = id, level = 10, locked = false, epicLevel = id % 4 == 2 ? id : 0 };
     }

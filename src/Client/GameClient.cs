@@ -52,6 +52,7 @@ public static class GameClient
         OptionPopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();
+        NewsPopups.Register();
     }
 
     private static async Task ShowIcon(Stage stage)

@@ -45,6 +45,9 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        RelicPopups.Register();
+        MercenaryPopups.Register();
+        ShopPopups.Register();
         AncientPopups.Register();
         AscensionPopups.Register();
         GildPopups.Register();

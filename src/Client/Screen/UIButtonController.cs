@@ -13,6 +13,9 @@ public sealed class UIButtonController : Component
     public CircleButtonView? MusicButton;
     public CircleButtonView? SFXButton;
 
+    /// <summary>The tray, which sees to its own presses.</summary>
+    public UIEventHandler? AutoclickerButton;
+
     public void OnProgressButtonClicked()
     {
         Controllers.settingsController.ToggleProgressMode();
@@ -36,6 +39,9 @@ public sealed class UIButtonController : Component
         ProgressModeButton?
             .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
+        AutoclickerButton?
+            .AddListener(UIEventType.MouseEnter, hover => Tooltip.ShowTooltipDynamic(() => ATexts.auto_zararid, AutoclickerTooltipText.GetBody, hover.target))
+            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
     protected override void OnDestroyed()
@@ -52,6 +58,7 @@ public sealed class UIButtonController : Component
         ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
         SFXButton?.ShowStrikeThrough(!Controllers.audioController.sfx.IsEnabled());
+        AutoclickerButton?.Object.Active = Controllers.autoClickController.GetTotalAutoclickers() > 0;
     }
 
     private void OnControllersInitialized()

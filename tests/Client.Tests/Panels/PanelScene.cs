@@ -1,7 +1,9 @@
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
+using Engine.Hosts;
 using Engine.Layout;
+using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
 using Logic.Persistence;
@@ -22,4 +24,17 @@ static class PanelScene
             PopupRootTemplate.Build(),
         },
     });
+
+    /// <summary>As fast as a hand does it.</summary>
+    public static void Drag(this HeadlessHost host, SceneObject item, SceneObject target)
+    {
+        host.MovePointer(item);
+        host.Run(0.1f);
+        host.Press();
+        host.Run(0.1f);
+        host.MovePointer(target);
+        host.Run(0.1f);
+        host.Release();
+        host.Run(0.1f);
+    }
 }

@@ -1,4 +1,5 @@
 using Client.Panels;
+using Client.Popups;
 using Client.Screen;
 using Client.Services;
 using Client.Ui;

@@ -20,7 +20,7 @@ static class ScreenPages
         Add("game-later", "A later land; docs/pictures/later.png", save => Travel(save, 100, 99), host =>
         {
             PlayForHours();
-            Fight(host, seconds: 3.1f);
+            Fight(host, seconds: 7.6f);
         });
         Add("game-boss", "The first boss", save => Travel(save, 5, 4), host =>
         {
@@ -61,7 +61,7 @@ static class ScreenPages
 
     private static void Fight(HeadlessHost host, float seconds)
     {
-        host.Stage.Tasks.Every(0.2f, () =>
+        host.Stage.Tasks.Every(0.25f, () =>
         {
             host.MovePointer(new SKPoint(775, 420));
             host.Press();

@@ -50,7 +50,7 @@ public sealed partial class GameHandler : Component
         HostEvents.RaiseContentLoaded();
 
         instance = new GameHandler();
-        stage.Add(new SceneObject("GameHandler", instance, new AudioPlaybackController()));
+        stage.Add(new SceneObject("GameHandler", instance, new MobileNotifications(), new AudioPlaybackController()));
         InputContext.SetContext(GameContext.GAME);
 
         GameEvents.OfflineProgressPerformed += instance.OnOfflineProgressionPerformed;

@@ -110,7 +110,7 @@ public static class HeroEntryTemplate
             Children =
             {
                 button,
-                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.TopLeft } }),
+                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleLeft } }),
                 (view.tutorialArrow = new("TutorialArrow")
                 {
                     Box = { Anchors = Anchors.MiddleLeft, Offset = new(-26, 0) },

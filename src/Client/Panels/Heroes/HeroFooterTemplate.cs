@@ -11,12 +11,14 @@ public static class HeroFooterTemplate
     public static HeroFooterEntryController Build()
     {
         var view = new HeroFooterEntryController { levelUpAnimator = LevelUpTemplate.Build(EntryRows.Width, FlashHeight) };
+        var buyUpgrades = Buttons.Secondary("BuyUpgrades", view.buyAvailableUpgradesButton = new ButtonView());
+        buyUpgrades.Children.Add(view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleRight, IsFloating = true } });
         new SceneObject("HeroFooter", view, new Row { Spacing = Theme.Grid, Justify = Align.Middle })
         {
             Children =
             {
                 Buttons.Secondary("Gilded", view.gildedHeroesButton = new ButtonView()),
-                Buttons.Secondary("BuyUpgrades", view.buyAvailableUpgradesButton = new ButtonView()),
+                buyUpgrades,
                 view.levelUpAnimator.Object,
                 EntryRows.BuildFreePlaces(),
             },

@@ -24,11 +24,15 @@ public static class PlayFieldTemplate
         {
             Children =
             {
+                // Before whatever they can stand on.
+                new("Autoclickers", new AutoclickerAssets()),
                 new("Background", background, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
                 ground,
                 MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
                 MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
                 CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
+                ClickableTemplate.Build(),
+                ClickableTemplate.BuildFloater(),
                 FlyingTextTemplate.Build(),
                 CoinTemplate.BuildFloaters(goldIcon),
             },

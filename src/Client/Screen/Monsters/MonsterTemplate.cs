@@ -27,7 +27,7 @@ static class MonsterTemplate
                 new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder })
                 {
                     Box = { Width = 330, Height = 320, Pivot = new(0.5f, 0.08f) },
-                    Children = { (hits.autoclickHolder = new("Autoclickers") { LocalPosition = new(-1.5f, 1.6f, 0) }) },
+                    Children = { (hits.autoclickHolder = new("Autoclickers") { LocalPosition = new(-1.75f, 0.25f, 0) }) },
                 },
             },
         };

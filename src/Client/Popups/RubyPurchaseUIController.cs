@@ -1,4 +1,3 @@
-using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -7,7 +6,7 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
-namespace Client.Screen;
+namespace Client.Popups;
 
 /// <summary>The player's rubies, with the way to buy more where there is a shop.</summary>
 public sealed class RubyPurchaseUIController : Component

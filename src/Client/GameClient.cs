@@ -53,9 +53,9 @@ public static class GameClient
         GildPopups.Register();
         StatsPopups.Register();
         OptionPopups.Register();
+        NewsPopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();
-        NewsPopups.Register();
     }
 
     private static async Task ShowIcon(Stage stage)

@@ -51,6 +51,11 @@ public abstract partial class ServiceTest : ClientTest
     protected void Register()
     {
         Wait(Tallowmere.Auth.RegisterAsync(new() { Username = "ann", Email = Email, Password = Password, PasswordConfirmation = Password, TermsOfService = true }));
+        OpenMailedLink();
+    }
+
+    protected void OpenMailedLink()
+    {
         using var browser = new HttpClient();
         _ = Task.Run(() => browser.GetStringAsync(Link().Match(Server.Outbox.GetLastMail(Email)!).Value)).Result;
     }

@@ -2,7 +2,6 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
 using Logic.Texts;
 using CloudSave = TallowmereSdk.CloudSave;
 
@@ -144,7 +143,7 @@ public sealed class CloudSavePopupView : Component
     private void OnImportSucceeded(CloudSave save, byte[] file)
     {
         importButton.Enable();
-        var game = SaveManager.Import(CloudHandler.DecodeToUTF8(file));
+        var game = SaveImport.GetUserDataFromSaveData(CloudHandler.DecodeToUTF8(file));
         if (!SaveImport.ValidateUserDataModel(game))
             return;
         CloudBackupService.AdoptCloudSave(save, game);

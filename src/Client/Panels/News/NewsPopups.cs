@@ -14,7 +14,7 @@ static class NewsPopups
         PopupAssets.PrivacyAndTermsOfServicePopupPrefab = PrivacyAndTermsOfUsePopupView.Build;
         PopupAssets.EmailSubscriptionPopup = EmailCollectionPopupView.Build;
         PopupAssets.PromoPopupPrefab = PromoPopupView.Build;
-        PopupAssets.OtherPlatformsPopup = OtherPlatformsPopupTemplate.Build;
+        PopupAssets.OtherPlatformsPopup = OtherPlatformsPopup.Build;
         PopupAssets.WaitPopupPrefab = WaitPopupView.Build;
     }
 }

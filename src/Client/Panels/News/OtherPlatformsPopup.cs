@@ -8,7 +8,7 @@ using Logic.Texts;
 namespace Client.Panels;
 
 /// <summary>Where else the game can be had: one button for each store that has a page.</summary>
-static class OtherPlatformsPopupTemplate
+static class OtherPlatformsPopup
 {
     /// <returns>Null where there is no other store.</returns>
     public static SceneObject? Build()

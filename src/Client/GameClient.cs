@@ -7,6 +7,7 @@ using Client.Screen;
 using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Client;
@@ -39,6 +40,7 @@ public static class GameClient
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
         };
+        Controllers.AddInitListener(UserDataStore_Vellmoor.Load, invokeIfAlreadyInitialized: false);
         ServiceSteps.Register();
     }
 

@@ -33,6 +33,14 @@ public sealed partial class MainPanelController : Component
 
     public void ShowPanel(int id) => ShowPanel(id, isAnnounced: true);
 
+    /// <summary>The tab beside the open one, and around at the end.</summary>
+    public void ShowNeighbour(int step)
+    {
+        var shown = _tabs.Values.Where(tab => tab.Object.Active).ToList();
+        int at = shown.FindIndex(tab => tab.id == _currentPanelId);
+        shown[(at + step + shown.Count) % shown.Count].OnClick();
+    }
+
     public void RemoveCurrentPanel()
     {
         if (_tabs.TryGetValue(_currentPanelId, out var tab))

@@ -32,7 +32,7 @@ public sealed class ControllerNavigator : Component
 
     protected override void OnUpdate()
     {
-        if (!InputModeManager.IsControllerMode || GameConsole.active)
+        if (!IsPlaying)
             return;
         KeepSelection();
         if (Popup.GetTopMostPopup() is { IsResting: true })
@@ -44,6 +44,15 @@ public sealed class ControllerNavigator : Component
         if (ControllerInput.WentDown(ControllerAction.Submit))
             Stage.Selection.Submit();
     }
+
+    /// <summary>Again, because views may have hidden it in this frame.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (IsPlaying)
+            KeepSelection();
+    }
+
+    private static bool IsPlaying => InputModeManager.IsControllerMode && !GameConsole.active;
 
     private static bool IsAllowed(SceneObject item) => !OpenPopups.AreAbove(item) && AutoclickerSelector.Allows(item);
 

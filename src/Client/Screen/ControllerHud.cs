@@ -1,5 +1,6 @@
 using Client.Panels;
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 
 namespace Client.Screen;
@@ -17,8 +18,22 @@ public sealed class ControllerHud : Component
         if (ControllerInput.WentDown(ControllerAction.ClickMonster))
             monster.OnControllerClick();
         if (ControllerInput.WentDown(ControllerAction.PreviousTab))
-            panel.ShowNeighbour(-1);
+            TurnOver(-1);
         if (ControllerInput.WentDown(ControllerAction.NextTab))
-            panel.ShowNeighbour(1);
+            TurnOver(1);
+        LeadIntoPanel();
+    }
+
+    private void TurnOver(int step)
+    {
+        panel.ShowNeighbour(step);
+        Stage.Selection.Select(panel.OpenTab);
+    }
+
+    /// <summary>From the open tab, down goes to what one most likely wants of its panel.</summary>
+    private void LeadIntoPanel()
+    {
+        if (panel.OpenTab is { } tab && tab == Stage.Selection.Current)
+            tab.GetOrAdd<NavLinks>().Down = panel.FindFirstButton();
     }
 }

@@ -36,7 +36,7 @@ public static class GameScreenTemplate
                 skills.AtRightEdge(8, 88),
                 SwitchTemplate.BuildSound(buttons),
                 DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
-                ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -130),
+                ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
             },
         };
         return new("GameScreen")

@@ -36,6 +36,7 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.True(Controllers.heroesController.GetHero(hero.id).level > 0);
 
         OpenPanel<AncientsPanelController>();
+host.SavePng("/tmp/ctl-c.png");
         hand.Choose("SummonAncient");
         host.Run(0.5f);
         hand.Choose("Ancient");
@@ -61,10 +62,26 @@ public sealed class ControllerPlayTests : ClientTest
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         host.Run(0.5f);
         hand.Choose("AscensionDoor");
+        hand.Choose("Button A"); // The junk pile must go first.
         host.Run(0.5f);
+host.SavePng("/tmp/ctl-a.png");
         hand.Choose("Yes");
         host.Run(0.5f);
         Assert.Equal(2, Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension);
+
+        hand.Choose("Options");
+        hand.Choose("Language");
+        host.Run(0.3f);
+host.SavePng("/tmp/ctl-d.png");
+        hand.Choose(host.FindText("Deutsch")!.Object.Parent!.GetInParents<ButtonView>()!.Object);
+        host.Run(0.3f);
+        Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
+        while (Popup.GetNumOpenPopups() > 0)
+            hand.Press(GamepadButton.East);
+        hand.Choose("Options");
+        hand.Choose("Quit");
+        host.Run(0.3f);
+        Assert.True(host.Device.HasQuit);
 
         void OpenPanel<T>(string? name = null) where T : PanelController
         {
@@ -114,15 +131,16 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Press(GamepadButton.North);
 
         hand.Choose("AutoclickerTray");
-        hand.Choose("Monster");
+        hand.Choose("PlaceOnMonster");
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.South);
+host.SavePng("/tmp/ctl-b.png");
         Assert.Equal(1, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.West);
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
 
         hand.Press(GamepadButton.East);
-        hand.Choose("Heroes");
+        hand.Choose("PlaceOnHeroes");
         hand.Press(GamepadButton.South);
         hand.Press(GamepadButton.Down);
         hand.Press(GamepadButton.South);

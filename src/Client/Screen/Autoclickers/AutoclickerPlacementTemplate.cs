@@ -19,9 +19,9 @@ static class AutoclickerPlacementTemplate
                 Box = { Anchors = Anchors.Fill },
                 Children =
                 {
-                    Buttons.Sign("Heroes", view.heroArrow = new ButtonView(), "tab-heroes", ArrowSize).AtLeftEdge(220, 270),
-                    Buttons.Sign("Monster", view.monsterArrow = new ButtonView(), "click", ArrowSize).OverMonster(270),
-                    Buttons.Sign("Skills", view.skillArrow = new ButtonView(), "spark", ArrowSize).AtRightEdge(8, 270),
+                    Buttons.Sign("PlaceOnHeroes", view.heroArrow = new ButtonView(), "tab-heroes", ArrowSize).AtLeftEdge(220, 270),
+                    Buttons.Sign("PlaceOnMonster", view.monsterArrow = new ButtonView(), "click", ArrowSize).OverMonster(270),
+                    Buttons.Sign("PlaceOnSkills", view.skillArrow = new ButtonView(), "spark", ArrowSize).AtRightEdge(8, 270),
                 },
             }),
             (view.placementBar = BuildBar(view).OverMonster(586)),

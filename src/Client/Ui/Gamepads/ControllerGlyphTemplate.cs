@@ -1,6 +1,5 @@
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Ui;
@@ -12,7 +11,8 @@ public static class ControllerGlyphTemplate
     /// <summary>Round, or as long as its name. Place it with the anchors of its box.</summary>
     public static SceneObject Build(ControllerAction action)
     {
-        var view = new ControllerGlyph { action = action };
+        var view = new ControllerGlyph { action = action, name = Labels.Small() };
+        view.name.Style = view.name.Style with { Wraps = false };
         var ground = new Shape { Color = Theme.Ink, EdgeColor = Theme.Text, EdgeWidth = 2, Radius = Size / 2, IsHitTarget = false };
         return new("Glyph " + action, view)
         {
@@ -22,7 +22,7 @@ public static class ControllerGlyphTemplate
                 (view.plate = new("Plate", ground, new Stack { Padding = new Edges(6, 0) })
                 {
                     Box = { Anchors = Anchors.Center, Height = Size, MinWidth = Size },
-                    Children = { new("Name", view.name = Labels.Small("", TextAlign.Center)) },
+                    Children = { new("Name", view.name) },
                 }),
             },
         };

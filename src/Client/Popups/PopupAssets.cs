@@ -85,6 +85,6 @@ public sealed partial class PopupAssets : Component
         if (!InputModeManager.IsControllerMode)
             return 0;
         _pulse += Time.UnscaledDelta;
-        return (1 - MathF.Cos(_pulse * MathF.Tau)) * (1 + 3 * MathF.Max(0, 1 - _pulse));
+        return (1 - MathF.Cos(_pulse * MathF.Tau)) * (1 + 2 * MathF.Max(0, 1 - _pulse));
     }
 }

@@ -52,6 +52,7 @@ public static class GameScreenTemplate
                 RewardTemplate.BuildRubies(rubies),
                 AutoclickerTrayTemplate.BuildDragged(monster),
                 PopupRootTemplate.Build(),
+                WaitToCatchUpPopupTemplate.Build(),
                 new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };

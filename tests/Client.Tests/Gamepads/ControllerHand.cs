@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Scenes;

@@ -4,7 +4,6 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
-using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Progression;
@@ -36,7 +35,7 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.True(Controllers.heroesController.GetHero(hero.id).level > 0);
 
         OpenPanel<AncientsPanelController>();
-host.SavePng("/tmp/ctl-c.png");
+
         hand.Choose("SummonAncient");
         host.Run(0.5f);
         hand.Choose("Ancient");
@@ -64,7 +63,7 @@ host.SavePng("/tmp/ctl-c.png");
         hand.Choose("AscensionDoor");
         hand.Choose("Button A"); // The junk pile must go first.
         host.Run(0.5f);
-host.SavePng("/tmp/ctl-a.png");
+
         hand.Choose("Yes");
         host.Run(0.5f);
         Assert.Equal(2, Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension);
@@ -72,7 +71,7 @@ host.SavePng("/tmp/ctl-a.png");
         hand.Choose("Options");
         hand.Choose("Language");
         host.Run(0.3f);
-host.SavePng("/tmp/ctl-d.png");
+
         hand.Choose(host.FindText("Deutsch")!.Object.Parent!.GetInParents<ButtonView>()!.Object);
         host.Run(0.3f);
         Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
@@ -134,7 +133,7 @@ host.SavePng("/tmp/ctl-d.png");
         hand.Choose("PlaceOnMonster");
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.South);
-host.SavePng("/tmp/ctl-b.png");
+
         Assert.Equal(1, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.West);
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Inputs;
-using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Ui;

@@ -35,7 +35,6 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.True(Controllers.heroesController.GetHero(hero.id).level > 0);
 
         OpenPanel<AncientsPanelController>();
-
         hand.Choose("SummonAncient");
         host.Run(0.5f);
         hand.Choose("Ancient");
@@ -63,7 +62,6 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Choose("AscensionDoor");
         hand.Choose("Button A"); // The junk pile must go first.
         host.Run(0.5f);
-
         hand.Choose("Yes");
         host.Run(0.5f);
         Assert.Equal(2, Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension);
@@ -71,7 +69,6 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Choose("Options");
         hand.Choose("Language");
         host.Run(0.3f);
-
         hand.Choose(host.FindText("Deutsch")!.Object.Parent!.GetInParents<ButtonView>()!.Object);
         host.Run(0.3f);
         Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
@@ -133,7 +130,6 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Choose("PlaceOnMonster");
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.South);
-
         Assert.Equal(1, autoclickers.NumAutoclickersOnMonster());
         hand.Press(GamepadButton.West);
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());

@@ -98,7 +98,7 @@ public sealed class AutoclickerPlacement : Component
 
     protected override void OnLateUpdate()
     {
-        var autoclicker = AutoclickerSelector.isActive ? FindTarget()?.autoclicker : null;
+        var autoclicker = FindTarget()?.autoclicker;
         removeGlyph.Active = autoclicker != null;
         if (autoclicker != null)
             removeGlyph.Position = autoclicker.Object.Position;
@@ -147,8 +147,12 @@ public sealed class AutoclickerPlacement : Component
             part.GetOrAdd<Group>().IgnoresParents = part == bright;
     }
 
-    /// <summary>What is selected; the monster has its autoclickers beside it.</summary>
-    private AutoclickTarget? FindTarget() => AutoclickerSelector.State == State.ArrowSelection ? null : Stage.Selection.Current?.GetInChildren<AutoclickTarget>();
+    private AutoclickTarget? FindTarget() => AutoclickerSelector.State switch
+    {
+        State.MonsterSubSelection => monster.autoclickHolder.Get<AutoclickTarget>(),
+        State.HeroSubSelection or State.SkillSubSelection => Stage.Selection.Current?.Get<AutoclickTarget>(),
+        _ => null,
+    };
 
     private void OnAddedToHero(uint heroId) => EndWhenNoneIsFree(State.HeroSubSelection);
     private void OnAddedToSkill(uint skillId) => EndWhenNoneIsFree(State.SkillSubSelection);

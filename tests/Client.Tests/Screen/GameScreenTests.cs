@@ -102,9 +102,9 @@ public class GameScreenTests
     {
         using var game = Play(20, 20);
         Assert.NotNull(game.Host.FindText("Lvl 20"));
-        Controllers.userDataController.SetLanguage("de-de");
+        Controllers.userDataController.SetLanguage("ru-ru");
         game.Host.Run(0.1f);
-        Assert.NotNull(game.Host.FindText("Stf. 20"));
+        Assert.NotNull(game.Host.FindText("Ур. 20"));
     }
 
     [Fact]

@@ -60,7 +60,7 @@ sealed class LateGame(int frames) : Component
         Game.LoadStaticData();
         var save = new UserDataModel { currentZoneHeight = 1733, highestFinishedZone = 1760, highestFinishedZonePersist = 1760, shouldShowHeroDps = true };
         Platform.SaveUserData(save.ToJsonString());
-        GameClient.Begin(stage);
+        GameClient.Begin(stage, SceneNames.Game);
     }
 
     private void Prepare()

@@ -21,6 +21,7 @@ static class GameWindow
 
           --data DIR        keep saves and settings in this folder
           --display KIND    desktop (as usual), phone or web layout
+          --server ADDRESS  play with the accounts, cloud saves and clans of this server
           --debug           show what developers need, and write a log
           --help            show this text
           --version         show the version
@@ -45,6 +46,7 @@ static class GameWindow
         }
         try
         {
+            arguments.Check(flags: ["debug"], values: ["data", "display", "server"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)

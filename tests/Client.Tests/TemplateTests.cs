@@ -1,50 +1,77 @@
 using System.Reflection;
-using Client.Panels;
-using Client.Screen;
+using Client.Tests.Account;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Client.Tests;
 
-/// <summary>Builds every template once. Add yours to the list.</summary>
-public sealed class TemplateTests : ClientTest
+/// <summary>
+/// Finds every template by itself: builds it, looks for empty slots, takes it off the stage, and looks whether its views
+/// have left all events. The account screens ask for the services, so those are there.
+/// </summary>
+public sealed class TemplateTests : AccountTest
 {
-    private static readonly Dictionary<string, Func<SceneObject>> _templates = new()
-    {
-        ["button"] = () => Buttons.Primary("Buy", new ButtonView(), "Buy"),
-        ["level button"] = () => Buttons.LevelUp("Level up", new LevelUpButtonView()),
-        ["tick box"] = () => Buttons.Checkbox("Music", new CheckboxButtonView(), "Music"),
-        ["play field"] = () => PlayFieldTemplate.Build(Icons.Of("coin", 32)),
-        ["level-up flash"] = () => LevelUpTemplate.Build(436, 80).Object,
-        ["tooltip"] = () => TooltipTemplate.Build().Object,
-        ["upgrade"] = () => UpgradeButtonTemplate.Build().Object,
-        ["zone button"] = () => ZoneSelectorButtonTemplate.Build().Object,
-        ["help button"] = () => HelpButtonTemplate.Build().Object,
-        ["hero"] = () => HeroEntryTemplate.Build().Object,
-        ["hero footer"] = () => HeroFooterTemplate.Build().Object,
-        ["side panel"] = SidePanelTemplate.Build,
-    };
+    private const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    public static TheoryData<string> Names => [.. _templates.Keys];
+    // Those whose Build needs something from outside are shown as part of the template that gives it.
+    public static TheoryData<string> Names =>
+        [.. typeof(Theme).Assembly.GetTypes().Where(type => type.Name.EndsWith("Template") && FindBuilder(type) != null).Select(type => type.FullName!)];
 
-    /// <summary>A slot that may stay empty is declared with a question mark.</summary>
     [Theory]
     [MemberData(nameof(Names))]
-    public void Every_template_fills_the_slots_of_its_views(string name)
+    public void A_view_fills_its_slots_and_leaves_all_events_when_it_goes(string name)
     {
         Sprites.Init();
         Play(new UserDataModel());
-        var view = _templates[name]();
+        var build = FindBuilder(typeof(Theme).Assembly.GetType(name)!)!;
+        Live(Make(build)); // What is subscribed once and for all is there from now on.
+
+        var before = CountHandlers();
+        var view = Make(build);
+        Assert.Empty(FindEmptySlots(view));
+        Live(view);
+        string stillHeard = string.Join(", ", CountHandlers().Where(hub => hub.Value != before[hub.Key]).Select(hub => hub.Key));
+        Assert.True(stillHeard.Length == 0, "Still heard: " + stillHeard);
+    }
+
+    private static MethodInfo? FindBuilder(Type type) =>
+        type.GetMethods(Any).FirstOrDefault(method => method.Name == "Build" && method.GetParameters().All(parameter => parameter.HasDefaultValue));
+
+    private static SceneObject Make(MethodInfo build)
+    {
+        object made = build.Invoke(null, [.. build.GetParameters().Select(parameter => parameter.DefaultValue)])!;
+        return made as SceneObject ?? ((Component)made).Object;
+    }
+
+    private void Live(SceneObject view)
+    {
+        Host.Show(view);
+        Host.Run(0.1f);
+        view.Destroy();
+        Host.Step();
+    }
+
+    private static IEnumerable<string> FindEmptySlots(SceneObject view)
+    {
         var nullability = new NullabilityInfoContext();
-        var empty =
+        return
             from component in view.GetAllInChildren<Component>(withInactive: true)
             where component.GetType().Assembly == typeof(Theme).Assembly
             from slot in component.GetType().GetFields()
             where !slot.FieldType.IsValueType && slot.GetValue(component) == null
             where nullability.Create(slot).WriteState == NullabilityState.NotNull
             select $"{component.GetType().Name}.{slot.Name}";
-        Assert.Empty(empty);
-        Host.Show(view);
+    }
+
+    private static Dictionary<string, int> CountHandlers()
+    {
+        var counts = EventHubs.All.Concat(EventHubs.EventsOf(typeof(Theme).Assembly))
+            .ToDictionary(hub => $"{hub.DeclaringType!.Name}.{hub.Name}", hub => ((Delegate)hub.GetValue(null)!).GetInvocationList().Length);
+        var listeners = (Delegate)typeof(Controllers).GetField("_onInit", Any)!.GetValue(null)!;
+        counts["Controllers.AddInitListener"] = listeners.GetInvocationList().Length;
+        return counts;
     }
 }

@@ -7,6 +7,7 @@ public sealed class GameWindowTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-test").FullName;
 
+    private string CopyFile => Path.Combine(_folder, "playerSaveData.copy.txt");
     private string SaveFile => Path.Combine(_folder, "playerSaveData.txt");
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -15,8 +16,7 @@ public sealed class GameWindowTests : IDisposable
     public void The_closed_game_is_saved_and_opens_in_its_old_size()
     {
         using var first = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        string window = WaitForSave();
         File.Delete(SaveFile);
         OpenWindow.Tell("windowsize", "--sync", window, "1000", "700");
         Display.AskToClose(window);
@@ -34,9 +34,9 @@ public sealed class GameWindowTests : IDisposable
     public void A_second_game_on_the_same_folder_changes_nothing()
     {
         using var first = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
-        string[] files = Directory.GetFiles(_folder);
+        string window = WaitForSave();
+        Wait(() => File.Exists(CopyFile) ? "yes" : "", "the copy of the new player's save");
+        string[] files = [.. Directory.GetFiles(_folder).Order()];
         string[] windows = AllWindows();
 
         using var second = Play("--data", _folder);
@@ -45,7 +45,7 @@ public sealed class GameWindowTests : IDisposable
 
         Assert.Equal(3, ExitCodeOf(second));
         Assert.Contains("already running", second.StandardError.ReadToEnd());
-        Assert.Equal(files, Directory.GetFiles(_folder));
+        Assert.Equal(files, Directory.GetFiles(_folder).Order());
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(first));
     }
@@ -54,8 +54,7 @@ public sealed class GameWindowTests : IDisposable
     public void A_game_that_cannot_be_saved_stays_open_once()
     {
         using var game = Play("--data", _folder);
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
-        Wait(() => File.Exists(SaveFile) ? "yes" : "", "the new player's save");
+        string window = WaitForSave();
         // Both files that a save is first written to are in the way.
         foreach (int turn in (int[])[0, 1])
             Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
@@ -64,6 +63,18 @@ public sealed class GameWindowTests : IDisposable
         Assert.False(game.WaitForExit(1000));
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(game));
+    }
+
+    /// <summary>Begins to play, with the return key on the title.</summary>
+    private string WaitForSave()
+    {
+        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        Wait(() =>
+        {
+            OpenWindow.Tell("windowfocus", window, "key", "Return");
+            return File.Exists(SaveFile) ? "yes" : "";
+        }, "the new player's save");
+        return window;
     }
 
     private static string[] AllWindows() => OpenWindow.Tell("search", "--class", ".*").Split('\n');
@@ -78,6 +89,8 @@ public sealed class GameWindowTests : IDisposable
 
     [Theory]
     [InlineData("--help", 0, "--data DIR")]
+    [InlineData("--dislpay phone", 2, "no option \"--dislpay\"")]
+    [InlineData("--debug --data", 2, "--data needs a value")]
     [InlineData("--display sideways", 2, "Unknown display \"sideways\"")]
     public void Answers_arguments_without_a_window(string arguments, int exitCode, string answer)
     {

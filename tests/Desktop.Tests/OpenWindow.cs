@@ -38,6 +38,7 @@ public sealed class OpenWindow : IDisposable
     public TextField Field { get; } = new();
     public int Clicks { get; private set; }
     public int RightPresses { get; private set; }
+    public int Frame => (int)_stage!.Time.Frame;
     public List<string> Callbacks { get; } = [];
 
     /// <summary>What the frame thread does in its next frame.</summary>

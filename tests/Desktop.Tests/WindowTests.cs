@@ -123,6 +123,24 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void Draws_few_frames_while_nobody_looks()
+    {
+        using var window = new OpenWindow();
+        string root = OpenWindow.Tell("search", "--maxdepth", "0", "--class", "").Split('\n')[0];
+        OpenWindow.Tell("mousemove", "1500", "800", "windowfocus", root);
+        Thread.Sleep(300);
+        int before = window.OnFrame(() => window.Frame);
+        Thread.Sleep(1000);
+        Assert.InRange(window.OnFrame(() => window.Frame) - before, 2, 14);
+
+        OpenWindow.Tell("mousemove", "100", "100");
+        window.Wait(() => true, "a frame");
+        before = window.OnFrame(() => window.Frame);
+        Thread.Sleep(1000);
+        Assert.True(window.OnFrame(() => window.Frame) - before > 14);
+    }
+
+    [Fact]
     public void Lets_the_game_act_before_it_closes()
     {
         using var window = new OpenWindow();

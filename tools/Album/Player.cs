@@ -15,6 +15,7 @@ sealed class Player
     private const float Frame = 1 / 30f;
     private const float HandSeconds = 0.2f;
     private const int SecondsOfFight = 5;
+    private const float SecondsOfClosing = 0.5f;
     private const int RoundsOfPractice = 6;
 
     private readonly HeadlessHost _host;
@@ -36,12 +37,23 @@ sealed class Player
     /// <summary>A few seconds of fight, and whatever there is to do after it.</summary>
     public void Play()
     {
+        ClosePopups();
         Fight();
         Sweep();
         Spend();
         UseSkills();
         Travel();
         _rounds++;
+    }
+
+    private void ClosePopups()
+    {
+        while (OpenPopups.Topmost?.Find("Close") is { } cross)
+        {
+            Click(cross);
+            for (float time = 0; time < SecondsOfClosing; time += Frame)
+                Step();
+        }
     }
 
     private void Fight()

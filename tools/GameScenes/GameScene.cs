@@ -1,6 +1,5 @@
 using Client;
 using Client.App;
-using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -22,33 +21,36 @@ namespace GameScenes;
 /// </summary>
 public sealed class GameScene : IDisposable
 {
-    // Any fixed date does.
-    private const long StartTime = 1_772_366_400_000;
+    /// <summary>Any fixed date does.</summary>
+    public const long StartTime = 1_772_366_400_000;
 
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-scene").FullName;
-    private readonly bool _ownsHost;
+    private readonly string _folder;
+    private readonly bool _ownsHost, _ownsFolder;
 
     /// <param name="makeUp">Changes the save of a new player before the game loads it.</param>
     /// <param name="buildView">What is shown instead of the whole screen of the game.</param>
     /// <param name="host">The one to play in, when there is one already.</param>
+    /// <param name="folder">Where an earlier scene has played, to go on from there.</param>
     /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
-    public GameScene(Action<UserDataModel>? makeUp = null, Func<SceneObject>? buildView = null, HeadlessHost? host = null, params string[] arguments)
+    public GameScene(Action<UserDataModel>? makeUp = null, Func<SceneObject>? buildView = null, HeadlessHost? host = null, string? folder = null, params string[] arguments)
     {
+        _ownsFolder = folder == null;
+        _folder = folder ?? Directory.CreateTempSubdirectory("vellmoor-scene").FullName;
         FreshProcess.Reset();
         EventHubs.Clear(typeof(GameHandler).Assembly);
         _ownsHost = host == null;
         Host = host ?? new HeadlessHost();
         var window = Host.Device.PixelSize;
         PrepareMachine(arguments);
-        Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
+        if (Platform.LoadUserData().Length == 0)
+            Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
-        GameClient.Prepare(Host.Stage);
-        StartSequence.Begin(Host.Stage, buildView == null ? GameScreenTemplate.Build : () => PutOnCanvas(buildView()));
+        GameClient.Begin(Host.Stage, SceneNames.Game, buildView == null ? null : () => PutOnCanvas(buildView()));
         WaitForStart();
         Host.Device.PixelSize = window; // The game has chosen one of its own.
-        Host.Run(0.1f);
+        Host.Run(0.3f); // The land fades into the game.
     }
 
     public HeadlessHost Host { get; }
@@ -58,7 +60,9 @@ public sealed class GameScene : IDisposable
         if (_ownsHost)
             Host.Dispose();
         SaveManager.WaitForDisk();
-        Directory.Delete(_folder, recursive: true);
+        DevicePreferences.Current.Dispose();
+        if (_ownsFolder)
+            Directory.Delete(_folder, recursive: true);
     }
 
     private void PrepareMachine(string[] arguments)

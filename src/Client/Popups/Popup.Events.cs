@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -18,7 +19,8 @@ public static partial class Popup
         _isListening = true;
         Controllers.AddInitListener(CloseAllPopups, false);
 
-        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(message);
+        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(TextFuncs.AsWritten(message));
+        TallowmereSDKEvents.ShowAnnouncement += OnShowAnnouncement;
         UIEvents.ShowWelcomePopup += OnShowWelcomePopup;
         UIEvents.ShowMessagePopup += message => ShowMessage(message);
         UIEvents.AdShown += OnAdShown;
@@ -41,6 +43,7 @@ public static partial class Popup
         ZoneEvents.ZoneFailed += OnZoneFailed;
         ZoneEvents.ZoneFinished += OnZoneFinished;
 
+        SaveTrouble.Told += OnSaveTrouble;
         if (Platform.IsMobileDisplay())
             ListenOnPhone();
         if (!Platform.IsWeb())
@@ -68,6 +71,12 @@ public static partial class Popup
     {
         if (message.Length > 0)
             ShowMessage(message);
+    }
+
+    private static void OnSaveTrouble(string message)
+    {
+        if (ShowMessage(message) is { } popup)
+            popup.doNotAutoClose = true;
     }
 
     private static void OnLoadError(string report)

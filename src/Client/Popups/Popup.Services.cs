@@ -1,4 +1,5 @@
 using Logic.Persistence;
+using TallowmereSdk;
 
 namespace Client.Popups;
 
@@ -19,6 +20,9 @@ public static partial class Popup
     /// <param name="callback">Gets the name that the player chose.</param>
     public static PopupView? ShowCloudSaveEnterNamePopup(Action<string> callback, string initialText) =>
         CreatePopup(PopupAssets.CloudSaveEnterNamePopup?.Invoke(callback, initialText));
+
+    private static void OnShowAnnouncement(Announcement announcement) =>
+        CreatePopup(PopupAssets.AnnouncementPopup?.Invoke(announcement))?.OpenedByItself();
 
     /// <param name="lastFight">The raid that the player comes from.</param>
     public static PopupView? ShowClanPopup(FightModel? lastFight = null) =>

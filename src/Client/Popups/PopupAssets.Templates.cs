@@ -1,6 +1,7 @@
 using Engine.Scenes;
 using Logic.Gameplay;
 using Logic.Persistence;
+using TallowmereSdk;
 
 namespace Client.Popups;
 
@@ -78,6 +79,7 @@ public sealed partial class PopupAssets
     public static Func<SceneObject?>? TallowmereAccountPopupPrefab { get; set; }
     public static Func<SceneObject?>? CloudSavesPopupPrefab { get; set; }
     public static Func<SceneObject?>? CloudSavesPopupMobilePrefab { get; set; }
+    public static Func<Announcement, SceneObject?>? AnnouncementPopup { get; set; }
     public static Func<Action<string>, string, SceneObject?>? CloudSaveEnterNamePopup { get; set; }
     public static Func<SceneObject?>? RewardsHubPopupPrefab { get; set; }
     public static Func<SceneObject?>? PendingRewardsPopupPrefab { get; set; }

@@ -21,7 +21,7 @@ static class PopupTemplate
             Children =
             {
                 (view.ContentHolder = new("Content", new Stack())),
-                (view.TitleRibbon = Ribbon.Build(view.Title = Labels.Title(align: TextAlign.Center), Padding)),
+                (view.TitleRibbon = Ribbon.Build(view.Title = Labels.Title(align: TextAlign.Center))),
                 Buttons.Sign("Close", view.CloseButton = new PopupButton { Popup = view }, "cross", CrossSize),
             },
         };

@@ -1,3 +1,4 @@
+using Client.Clans;
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
@@ -13,26 +14,35 @@ public static class GameScreenTemplate
     {
         var gold = GoldCounterTemplate.Build(out var coin);
         var buttons = new UIButtonController();
+        var rubies = RubyCounterTemplate.Build();
+        var field = PlayFieldTemplate.Build(coin);
+        var tray = AutoclickerTrayTemplate.Build();
+        buttons.AutoclickerButton = tray;
         return new("GameScreen")
         {
             Children =
             {
-                PlayFieldTemplate.Build(coin),
+                field,
                 new("Hud", new Canvas(), buttons)
                 {
                     Children =
                     {
-                        SidePanelTemplate.Build(),
+                        SidePanelTemplate.Build(ClanPanelTemplate.Build),
                         gold.AtLeftEdge(32, 72),
+                        tray.Object.AtLeftEdge(518, 532),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                         // After what its arrow passes on the way up.
                         ZoneStripTemplate.Build().OverMonster(6),
-                        RubyCounterTemplate.Build().AtRightEdge(10, 12),
+                        rubies.AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
+                        DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
                     },
                 },
+                RewardTemplate.BuildRubies(rubies),
+                AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
                 PopupRootTemplate.Build(),
+                WaitToCatchUpPopupTemplate.Build(),
                 new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };

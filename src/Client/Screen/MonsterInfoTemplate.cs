@@ -28,7 +28,7 @@ static class MonsterInfoTemplate
             LocalPosition = place,
             Children =
             {
-                new("Back", back) { Box = { Width = Width, Height = Height } },
+                new("Back", back, new KeepsClear()) { Box = { Width = Width, Height = Height } },
                 new("Life", life) { Box = { Width = Width - 2 * Edge, Height = Height - 2 * Edge } },
                 new("Heart", FieldSigns.Of("heart", 30, FieldPlaces.InfoOrder)) { LocalPosition = new(-Width / 200, 0, 0) },
                 BuildHealthText(info),

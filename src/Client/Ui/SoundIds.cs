@@ -6,7 +6,14 @@ public static class SoundIds
     public const uint Click = 1;
     public const uint Refusal = 2;
     public const uint Coin = 36;
+
+    /// <summary>A deal is made: collected, hired, salvaged, made better.</summary>
+    public const uint Reward = 38;
+    public const uint RelicFound = 40;
     public const uint LevelUp = 43;
+    public const uint GildedHero = 44;
+    public const uint RelicMoved = 49;
+    public const uint OutsidersRealm = 50;
     public const uint BossAppears = 60;
     public const uint BossBeaten = 61;
     public const uint BossEscapes = 62;

@@ -6,11 +6,13 @@ namespace Engine.Audio;
 
 /// <summary>
 /// Plays through the system's sound device. Everything that could take time (opening the device, decoding, feeding)
-/// happens on a thread of its own, which sleeps while nothing plays. Without a device the sounds run silently.
+/// happens on a thread of its own. While nothing plays it sleeps, and the device is closed. Without a device the sounds run
+/// silently.
 /// </summary>
 public sealed class DeviceAudio : IAudio, IDisposable
 {
-    private static readonly TimeSpan _tick = TimeSpan.FromMilliseconds(20);
+    private static readonly TimeSpan _tick = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(5);
 
     private readonly BlockingCollection<Action> _orders = [];
     private readonly List<DeviceSource> _playing = [];
@@ -24,6 +26,7 @@ public sealed class DeviceAudio : IAudio, IDisposable
         _thread.Start();
     }
 
+    /// <summary>Zero while it is closed.</summary>
     internal SDL_AudioDeviceID Device { get; private set; }
 
     public SoundSource AddSource(bool isLooping = false) => new DeviceSource(this, isLooping);
@@ -37,6 +40,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
 
     internal void Feed(DeviceSource source)
     {
+        if (Device == 0)
+            Device = TryOpen();
         if (!_playing.Contains(source))
             _playing.Add(source);
     }
@@ -52,14 +57,23 @@ public sealed class DeviceAudio : IAudio, IDisposable
         Device = OpenDevice();
         while (!_orders.IsCompleted)
         {
-            if (_orders.TryTake(out var order, _playing.Count > 0 ? _tick : Timeout.InfiniteTimeSpan))
+            var rest = _playing.Count > 0 ? _tick : Device != 0 ? _patience : Timeout.InfiniteTimeSpan;
+            if (_orders.TryTake(out var order, rest))
                 Attempt(order);
-            else
+            else if (_playing.Count > 0)
                 _playing.RemoveAll(source => !Attempt(source.Update));
+            else
+                CloseDevice();
         }
+        CloseDevice();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private void CloseDevice()
+    {
         if (Device != 0)
             SDL_CloseAudioDevice(Device);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Device = 0;
     }
 
     private bool Attempt(Func<bool> work)
@@ -84,6 +98,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
     private SDL_AudioDeviceID OpenDevice()
     {
         QuietAlsa.Apply();
+        // 43 ms, twice the usual: half the work, and still too short to notice after a click.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
         if (TryOpen() is var device and not 0)
             return device;
         _log($"There is no sound device ({SDL_GetError()}); the game stays silent.");
@@ -93,5 +109,5 @@ public sealed class DeviceAudio : IAudio, IDisposable
     }
 
     private static unsafe SDL_AudioDeviceID TryOpen() =>
-        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
+        SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0 || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
 }

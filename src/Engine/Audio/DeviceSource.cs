@@ -27,6 +27,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
     private int _fedTurn;
     private long _framesFed;
     private bool _isAtEnd;
+    private bool _isResting;
 
     public override bool IsPlaying
     {
@@ -118,7 +119,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
             _fed = clip;
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = clip.Channels, freq = clip.Rate };
             if (_stream == null)
-                Bind(&format);
+                _stream = SDL_CreateAudioStream(&format, null);
             else
                 SDL_SetAudioStreamFormat(_stream, &format, null);
         }
@@ -128,22 +129,26 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         _reader!.Seek(_framesFed);
         Tune();
         audio.Feed(this);
+        // A device that was closed meanwhile has let go of it.
+        if (SDL_GetAudioStreamDevice(_stream) == 0)
+            SDL_BindAudioStream(audio.Device, _stream);
         Update();
     }
 
-    private void Bind(SDL_AudioSpec* format)
-    {
-        _stream = SDL_CreateAudioStream(format, null);
-        SDL_BindAudioStream(audio.Device, _stream);
-    }
-
-    /// <summary>Keeps the stream filled; false when the sound has ended.</summary>
+    /// <summary>Keeps the stream filled; false when the sound has ended or can't be heard.</summary>
     public bool Update()
     {
+        // Music that nobody hears waits where it is, instead of being decoded.
+        if (IsLooping && (_volume == 0 || audio.Device == 0))
+        {
+            Silence();
+            _isResting = true;
+            return false;
+        }
         long ahead = (long)(SecondsAhead * _fed!.Rate);
         while (!_isAtEnd && Queued < ahead)
             Put();
-        bool hasEnded = _isAtEnd && Queued == 0;
+        bool hasEnded = _isAtEnd && Queued == 0 || audio.Device == 0;
         double reached = Math.Max(0, _framesFed - Queued) / (double)_fed.Rate;
         lock (_gate)
         {
@@ -182,10 +187,13 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
             return;
         SDL_SetAudioStreamGain(_stream, _volume);
         SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_pitch, 0.01f, 100));
+        if (_isResting && _volume > 0)
+            Begin(_fed!, GetPosition(), _fedTurn);
     }
 
     private void Silence()
     {
+        _isResting = false;
         if (_stream != null)
             SDL_ClearAudioStream(_stream);
     }

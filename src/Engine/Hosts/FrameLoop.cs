@@ -20,6 +20,7 @@ public sealed class FrameLoop : IDisposable
         SKGraphics.Init(); // Chooses the drawing code for this processor. Without it the oldest is taken, at half the speed.
         Stage = new Stage(device);
         _context = new FrameContext(Stage);
+        Stage.Tasks.RunAwaited = _context.Pump;
         SynchronizationContext.SetSynchronizationContext(_context);
     }
 

@@ -12,6 +12,7 @@ public sealed class HeadlessDevice : IDevice
     public bool IsFullScreen { get; set; }
     public bool KeepsAwake { get; set; }
     public string Clipboard { get; set; } = "";
+    public IReadOnlyList<string> Languages { get; set; } = ["en"];
     public PointerShape PointerShape { get; private set; }
     public List<string> Opened { get; } = [];
     public bool IsTakingText { get; private set; }

@@ -40,6 +40,18 @@ public sealed partial class HeadlessHost
         return area;
     }
 
+    /// <summary>Where the letters of a text are on the screen; empty for what is no text.</summary>
+    public SKRect AreaOfText(Graphic graphic)
+    {
+        var text = graphic switch { Label label => label.TextArea, NumberLabel number => number.TextArea, _ => SKRect.Empty };
+        if (text.IsEmpty)
+            return SKRect.Empty;
+        var area = AreaOf(graphic.Object);
+        var box = graphic.Object.Box.Size;
+        float across = box.X > 0 ? area.Width / box.X : 1, down = box.Y > 0 ? area.Height / box.Y : 1;
+        return SKRect.Create(area.Left + text.Left * across, area.Top + text.Top * down, text.Width * across, text.Height * down);
+    }
+
     /// <summary>Active, not faded out, and at least partly inside the view and all masks above.</summary>
     public bool IsVisible(SceneObject item)
     {

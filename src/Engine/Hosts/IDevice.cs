@@ -31,6 +31,9 @@ public interface IDevice
 
     string Clipboard { get; set; }
 
+    /// <summary>Those that the player's system speaks, the dearest first: "de-AT", "pt".</summary>
+    IReadOnlyList<string> Languages => [];
+
     void SetPointer(PointerShape shape);
 
     /// <summary>Opens a web or mail address, or a folder, in the system's program for it. False when there is none.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Audio;
 using Engine.Inputs;
 using SDL;
@@ -63,6 +64,21 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     {
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
+    }
+
+    public IReadOnlyList<string> Languages
+    {
+        get
+        {
+            using var locales = SDL_GetPreferredLocales();
+            var languages = new List<string>();
+            for (int i = 0; i < locales?.Count; i++)
+            {
+                string? country = Marshal.PtrToStringUTF8((nint)locales[i].country);
+                languages.Add(Marshal.PtrToStringUTF8((nint)locales[i].language) + (country == null ? "" : "-" + country));
+            }
+            return languages;
+        }
     }
 
     /// <summary>Opened when first needed, as it takes longer than a frame.</summary>

@@ -12,6 +12,9 @@ public sealed unsafe class WindowHost : IDisposable
     // A little early, so that the display's own beat decides where there is one.
     private const double Slack = 0.001;
 
+    /// <summary>While neither focus nor pointer is here.</summary>
+    private const int UnwatchedFramesPerSecond = 10;
+
     private readonly WindowOptions _options;
     private readonly WindowGamepads _gamepads = new();
     private readonly WindowEvents _events;
@@ -118,7 +121,10 @@ public sealed unsafe class WindowHost : IDisposable
             if (isFirst)
                 SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD); // Looks for devices, which the first frame need not wait for.
             isFirst = false;
-            Pace(begin);
+            if (hasFocus || SDL_GetMouseFocus() == _window)
+                Pace(begin);
+            else
+                WaitForSomebody(begin);
         }
     }
 
@@ -163,6 +169,14 @@ public sealed unsafe class WindowHost : IDisposable
         double rest = 1.0 / _options.FramesPerSecond - Slack - Stopwatch.GetElapsedTime(begin).TotalSeconds;
         if (rest > 0)
             SDL_DelayNS((ulong)(rest * 1e9));
+    }
+
+    /// <summary>The pointer's return ends the wait at once.</summary>
+    private static void WaitForSomebody(long begin)
+    {
+        double rest = 1.0 / UnwatchedFramesPerSecond - Stopwatch.GetElapsedTime(begin).TotalSeconds;
+        if (rest > 0)
+            SDL_WaitEventTimeout(null, (int)(rest * 1000));
     }
 
     private static void Tell(bool now, ref bool before, Action<bool> tell)

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine.Scenes;
 
 /// <summary>
@@ -11,6 +13,9 @@ public sealed class TaskList
     private readonly List<TimedTask> _endOfFrame = [];
 
     internal TaskList(Stage stage) => _stage = stage;
+
+    /// <summary>Goes on with work whose answer has come.</summary>
+    internal Action RunAwaited { get; set; } = () => { };
 
     /// <summary>How many tasks wait.</summary>
     public int Count => _tasks.Count + _endOfFrame.Count;
@@ -44,6 +49,15 @@ public sealed class TaskList
         {
             _stage.Report("Work in the background failed.", failure);
         }
+    }
+
+    /// <summary>
+    /// For the end of the program, when no more frames come: lets awaited work go on until it is done or time is up.
+    /// </summary>
+    public void Finish(Func<bool> isDone, TimeSpan patience)
+    {
+        for (var watch = Stopwatch.StartNew(); !isDone() && watch.Elapsed < patience; Thread.Sleep(1))
+            RunAwaited();
     }
 
     public FrameAwaiter Delay(float seconds, Component? owner = null) =>

@@ -42,6 +42,19 @@ public class Image : Graphic
     /// <summary>Left and right exchanged.</summary>
     public bool IsMirrored { get; set; }
 
+    /// <summary>Only its shape is seen, all in the one <see cref="Graphic.Color"/>.</summary>
+    public bool IsSilhouette
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            OnColorChanged();
+        }
+    }
+
     /// <summary>Keeps the picture's proportions and leaves the rest of the box free.</summary>
     public bool KeepsAspect { get; set; }
 
@@ -67,7 +80,9 @@ public class Image : Graphic
     {
         _tint?.Dispose();
         var color = ShownColor.WithAlpha(1);
-        _tint = color == SKColors.White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
+        _tint = IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
+            : color == SKColors.White ? null
+            : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }
 
     protected internal override void Draw(Painter painter, SKRect area)

@@ -59,6 +59,21 @@ public class Label : Graphic
     /// <summary>Size of the text in the box that it has now.</summary>
     public Vector2 TextSize => Block(Object.Box.Width) is { } block ? new Vector2(block.Width, block.Height) : Vector2.Zero;
 
+    /// <summary>Where the letters stand, in the units of the box from its top left corner.</summary>
+    public SKRect TextArea
+    {
+        get
+        {
+            var box = Object.Box.Size;
+            return Block(box.X) is { } block
+                ? SKRect.Create(TextLayout.Indent(Style, box.X, block.Width), Top(block, box.Y), block.Width, block.Height)
+                : SKRect.Empty;
+        }
+    }
+
+    /// <summary>Letters are left out, since the box is too small.</summary>
+    public bool IsCut => Block(Object.Box.Width) is { IsTruncated: true };
+
     /// <summary>The id of the link at a world point.</summary>
     public string? LinkAt(Vector3 world)
     {

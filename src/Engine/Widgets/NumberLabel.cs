@@ -72,15 +72,20 @@ public sealed class NumberLabel : Graphic
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) => new(Letters.WidthOf(Text), Letters.Height);
 
-    protected internal override void Draw(Painter painter, SKRect area)
+    /// <summary>Where the letters stand, in the units of the box from its top left corner.</summary>
+    public SKRect TextArea => AreaIn(SKRect.Create(Object.Box.Width, Object.Box.Height));
+
+    protected internal override void Draw(Painter painter, SKRect area) => painter.Write(Letters, Text, AreaIn(area).MidX, area.MidY, ShownColor.Alpha);
+
+    private SKRect AreaIn(SKRect box)
     {
         float width = Letters.WidthOf(Text);
-        float x = Align switch
+        float left = Align switch
         {
-            TextAlign.Left or TextAlign.Start => area.Left + width / 2,
-            TextAlign.Right or TextAlign.End => area.Right - width / 2,
-            _ => area.MidX,
+            TextAlign.Left or TextAlign.Start => box.Left,
+            TextAlign.Right or TextAlign.End => box.Right - width,
+            _ => box.MidX - width / 2,
         };
-        painter.Write(Letters, Text, x, area.MidY, ShownColor.Alpha);
+        return SKRect.Create(left, box.MidY - Letters.Height / 2, width, Letters.Height);
     }
 }

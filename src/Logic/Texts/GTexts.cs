@@ -20,7 +20,7 @@ public static class GTexts
     public static readonly GameText gild_damage_bonus_ = GameText.Add("Gild Damage Bonus: ");
     public static readonly GameText gilded = GameText.Add("Gilded");
     public static readonly GameText gilded_bonus = GameText.Add("Gilded Bonus ");
-    public static readonly GameText gilded_heros_get_50_percent_more_damage = GameText.Add("begins: Gilded Heroes get +50% more damage, and have a new look.");
+    public static readonly GameText gilded_heros_get_50_percent_more_damage = GameText.Add("Gilded Heroes get +50% more damage, and have a new look.");
     public static readonly GameText give_this_mercenary_a_new_random_name = GameText.Add("Give this mercenary a new, random name? (%s Remaining)");
     public static readonly GameText go_visit_gallowmarch_and_play_the_demo = GameText.Add("Go visit Gallowmarch and play the demo!");
     public static readonly GameText gold = GameText.Add("Gold");

@@ -1,6 +1,10 @@
 using Client.App;
-using Client.Screen;
+using Client.Popups;
+using Client.Ui;
 using Engine.Assets;
+using Engine.Inputs;
+using Engine.Scenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -32,7 +36,7 @@ public sealed class StartTests : ClientTest
         if (areFoldersThere)
             Array.ForEach(folders, folder => Directory.CreateDirectory(Path.Combine(_folder, folder)));
         GameAssets.Catalogue = GameAssets.Open(_folder);
-        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
+        GameClient.Begin(Host.Stage);
 
         WaitFor(() => Host.FindText("Try again") != null);
         Assert.True(AddressablesDownloader.errorInitializing);
@@ -48,16 +52,15 @@ public sealed class StartTests : ClientTest
             Directory.CreateSymbolicLink(path, Path.Combine(AppContext.BaseDirectory, "content", folder));
         }
         Host.Click("Retry");
-        WaitFor(() => Game.Instance.started);
-        Host.Step();
-        Assert.Null(Host.Stage.Find("Start"));
+        Play();
+        Assert.Null(Host.Stage.Find("StartScreen"));
     }
 
     [Fact]
     public void A_zone_without_its_pictures_says_which_file_is_missing()
     {
         Machine.Content["zones.json"] = Machine.GetStaticDataJson("zones.json")!.Replace("\"background\": 1,", "\"background\": 77,");
-        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
+        GameClient.Begin(Host.Stage);
         WaitFor(() => Host.FindText("A file of the game is missing: Assets/Backgrounds/bg0077.png") != null);
     }
 
@@ -65,18 +68,65 @@ public sealed class StartTests : ClientTest
     public void Closing_the_window_saves_the_game_and_the_size_of_the_window()
     {
         Host.Device.PixelSize = (1400, 800);
-        StartSequence.Begin(Host.Stage, GameScreenTemplate.Build);
+        GameClient.Begin(Host.Stage);
         WaitFor(() => GameHandler.IsReady);
         Host.Loop.Quit();
         Assert.Equal("", Machine.Save); // The time away would be lost with a new date in the save.
 
-        WaitFor(() => Game.Instance.started);
+        Play();
         Host.Device.SetWindowSize(1300, 700);
         Controllers.goldController.AddGold(4321);
         Host.Loop.Quit();
 
         Assert.Equal(4321, SaveManager.Import(Machine.Save)!.gold);
         Assert.Equal((1300, 700), WindowSize.Choose(DevicePreferences.Current, (1920, 1080)));
+    }
+
+    [Theory]
+    [InlineData("de-AT", "de-de")]
+    [InlineData("en-GB", "en-us")]
+    [InlineData("fr", null)] // There are no French texts yet.
+    public void The_first_start_speaks_the_systems_language_or_asks(string system, string? language)
+    {
+        Host.Device.Languages = [system];
+        GameClient.Begin(Host.Stage);
+        if (language == null)
+        {
+            WaitFor(() => Popup.GetNumOpenPopups() == 1);
+            Host.Run(0.3f);
+            Assert.Null(Host.FindText("Français"));
+            Host.Click(Host.FindText("Русский")!.Object);
+            language = "ru-ru";
+        }
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        Assert.Equal(language, Controllers.userDataController.GetLanguage());
+    }
+
+    [Fact]
+    public void The_time_away_is_paid_when_play_is_pressed_and_the_title_leaves_nothing_behind()
+    {
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        Host.Run(1);
+        Assert.False(GameHandler.handlerStarted);
+        Play();
+        Assert.True(GameHandler.handlerStarted);
+        Assert.Null(Host.Stage.Find("StartScreen"));
+        var deaf =
+            from hub in EventHubs.All.Concat(EventHubs.EventsOf(typeof(Theme).Assembly))
+            from handler in ((Delegate)hub.GetValue(null)!).GetInvocationList()
+            where handler.Target is Component { IsDestroyed: true }
+            select $"{hub.Name}: {handler.Target}";
+        Assert.Empty(deaf);
+    }
+
+    private void Play()
+    {
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        Host.Step();
+        Host.Tap(Key.Return);
+        WaitFor(() => Game.Instance.started);
+        Host.Step();
     }
 
     private void WaitFor(Func<bool> isDone)

@@ -101,4 +101,40 @@ public sealed class FlyingTextTests : FieldTest
         var area = Host.AreaOf(Host.FindText("A message")!.Object);
         Assert.True(area.Right <= 1136 && area.Bottom <= 640, $"{area}");
     }
+
+    /// <summary>A busy second: bonuses, a lost boss and news at the pointer, over and over.</summary>
+    [Fact]
+    public void Messages_stand_on_no_other_and_on_no_counter()
+    {
+        Open();
+        int shown = 0;
+        for (int i = 0; i < 12; i++)
+        {
+            GameEvents.ShowGeneralMessage($"News number {i}\nof this day");
+            ZoneEvents.ZoneFailed(new());
+            Host.MovePointer(new SkiaSharp.SKPoint(790, 600));
+            GameEvents.ShowGeneralMessageAtMouse($"Pointer {i}", 0, 0);
+            for (int frame = 0; frame < 12; frame++)
+            {
+                Host.Step();
+                var areas = Active<FieldText>().Where(text => text.label.IsActive && text.label.Text.Length > 0 && text.Object.Name == "[flyingText]")
+                    .Select(text => Host.AreaOf(text.Object)).Append(Host.AreaOf(Host.Find("Back"))).ToArray();
+                shown = Math.Max(shown, areas.Length - 1);
+                for (int a = 0; a < areas.Length; a++)
+                    for (int b = 0; b < a; b++)
+                        Assert.False(areas[a].IntersectsWith(areas[b]), $"{areas[a]} {areas[b]}");
+            }
+        }
+        Assert.True(shown > 3);
+        // Whatever the crowd, nobody waits longer than this.
+        bool isSeen = false;
+        for (float time = 0; time < 2.1f; time += 0.1f)
+        {
+            Host.Run(0.1f);
+            isSeen |= Host.FindText("Pointer 11") != null;
+        }
+        Assert.True(isSeen);
+        Host.Run(20);
+        Assert.DoesNotContain(Active<FieldText>(), text => text.Object.Name == "[flyingText]");
+    }
 }

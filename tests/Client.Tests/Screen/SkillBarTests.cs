@@ -75,6 +75,16 @@ public sealed class SkillBarTests : IDisposable
     }
 
     [Fact]
+    public void An_open_explanation_goes_with_the_time()
+    {
+        Learn(1);
+        Controllers.skillsController.OnSkillClick(1, true, -1);
+        string before = Explain(1);
+        _game.Host.Run(2);
+        Assert.NotEqual(before, Explain(1, seconds: 0));
+    }
+
+    [Fact]
     public void Explains_who_teaches_a_locked_skill_and_which_key_uses_a_learnt_one()
     {
         Learn(1);
@@ -82,10 +92,10 @@ public sealed class SkillBarTests : IDisposable
         Assert.EndsWith("Hotkey: 1", Explain(1));
     }
 
-    private string Explain(uint skill)
+    private string Explain(uint skill, float seconds = 0.1f)
     {
         _game.Host.MovePointer(_game.Host.Find("Skill " + skill));
-        _game.Host.Run(0.1f);
+        _game.Host.Run(seconds);
         return _game.Host.Find("Tooltip").Find("Body")!.Require<Label>().Text;
     }
 }

@@ -76,6 +76,20 @@ public sealed class TooltipTests : ClientTest
         Assert.True(Host.IsVisible(_window));
     }
 
+    [Fact]
+    public void What_explains_a_part_of_a_row_leaves_the_buttons_of_the_list_free()
+    {
+        var anchor = Anchor(20, 20);
+        var content = new SceneObject("Rows") { Box = { Height = 100 }, Children = { anchor } };
+        var list = ScrollLists.Build("List", new ScrollArea(), new ScrollBar(ScrollZero.Start), content);
+        list.Box.Size = new(300, 200);
+        Host.Show(list);
+        Host.MovePointer(anchor);
+        Tooltip.ShowTooltip("", "Text", anchor);
+        Host.Step();
+        Assert.True(Host.AreaOf(_window).Left >= Host.AreaOf(list).Right);
+    }
+
     private static SceneObject Anchor(float x, float y) => new("Anchor") { Box = { Anchors = Anchors.TopLeft, Margin = new(x, y, 0, 0), Size = new(40, 20) } };
 
     [Fact]

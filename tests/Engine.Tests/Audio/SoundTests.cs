@@ -53,6 +53,26 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Muted_music_rests_and_goes_on_from_there()
+    {
+        var music = _device.AddSource(isLooping: true);
+        music.Clip = new SoundClip("long", new float[48000 * 60]);
+        music.Position = 30;
+        music.Play();
+        Wait(() => music.Position > 30.1);
+
+        music.Volume = 0;
+        Thread.Sleep(300);
+        double position = music.Position;
+        Thread.Sleep(300);
+        Assert.Equal((true, position), (music.IsPlaying, music.Position));
+
+        music.Volume = 1;
+        Wait(() => music.Position > position);
+        Assert.True(music.Position < 40);
+    }
+
+    [Fact]
     public void Plays_faster_at_a_higher_pitch()
     {
         var clip = new SoundClip("long", new float[48000 * 5]);

@@ -20,8 +20,11 @@ public sealed class GameLoopTests : PlayedGameTest
         Frame(0.02f);
         Assert.Empty(_steps);
         Frame(0.02f);
-        Frame(2.5f);
-        Assert.Equal([0.04f, 2.5f], _steps);
+        Assert.Equal([0.04f], _steps);
+
+        // As many monsters fall when few frames are drawn.
+        Frame(0.1f);
+        Assert.Equal((4, 0.14f), (_steps.Count, _steps.Sum()));
     }
 
     [Fact]

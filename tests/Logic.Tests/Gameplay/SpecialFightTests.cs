@@ -72,6 +72,41 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Same(home, Zone);
     }
 
+    [Fact]
+    public void A_fight_that_was_cut_short_does_not_end_the_next_one()
+    {
+        Simulation.Start();
+        StartFight(startLife: 500);
+        Click(2);
+        GameEvents.PlayMinigame();
+        Simulation.Run(TimeSpan.FromSeconds(5));
+        Assert.True(Zone.isMiniGameZone);
+    }
+
+    [Fact]
+    public void Hours_bought_during_a_fight_move_the_players_own_zone()
+    {
+        Simulation.Start();
+        Frame();
+        StartFight(startLife: 1000);
+        var shown = new List<ZoneModel>();
+        ZoneEvents.ZoneChanged += shown.Add;
+        var fight = Zone;
+        Save.highestFinishedZone = 4;
+        Controllers.heroesController.GetHero(2).level = 1;
+        var hero = Controllers.heroesController.GetHero(2);
+        hero.upgradeDamageMultiplier = 1e6;
+        Controllers.heroesController.RecalculateDamageMultiplier(hero);
+
+        int reached = Controllers.timelapseController.DoTimelapse(1, false).currentZone;
+
+        Assert.True(reached > 5);
+        Assert.Same(fight, Zone);
+        Assert.Empty(shown);
+        Simulation.Run(TimeSpan.FromSeconds(35));
+        Assert.Equal((reached, reached), (Zone.level, Save.currentZoneHeight));
+    }
+
     private static void StartFight(BigNumber startLife)
     {
         var fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);

@@ -81,6 +81,81 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_night_asleep_is_paid_once_and_shortens_nothing()
+    {
+        HireHeroes();
+        Frame();
+        Controllers.settingsController.EnableProgressMode();
+        var timelapses = new List<TimelapseInfo>();
+        GameEvents.TimelapsePerformed += timelapses.Add;
+        long ready = Save.skillCooldowns[1] = ServerTimeKeeper.instance.timestamp + 20 * 3_600_000;
+
+        Machine.Milliseconds += 8 * 3_600_000;
+        Frame();
+        Frame();
+
+        var night = Assert.Single(timelapses);
+        Assert.Equal((TimelapseType.ReturnFromPause, 30), (night.type, Game.Instance.currentZone.level));
+        Assert.True(night.goldGained > 0);
+        Assert.Equal(ready, Save.skillCooldowns[1]);
+    }
+
+    [Fact]
+    public void A_minute_asleep_runs_as_usual_steps_on_its_own_time()
+    {
+        HireHeroes();
+        Frame();
+        var clock = ServerTimeKeeper.instance;
+        long before = clock.timestamp;
+        var times = new List<long>();
+        GameEvents.UpdateCycleEnded += () => times.Add(clock.timestamp - before);
+
+        Machine.Milliseconds += 60_000;
+        Frame();
+
+        Assert.InRange(times.Count, 1750, 1850);
+        Assert.All(times.Zip(times.Skip(1)), pair => Assert.Equal(33, pair.Second - pair.First));
+        Assert.InRange(times[^1], 59_000, 60_040);
+        Assert.Equal(before + 60_040, clock.timestamp);
+        Assert.True(Save.totalKills > 50);
+    }
+
+    [Fact]
+    public void A_primal_boss_pays_his_souls_once_to_those_who_stay()
+    {
+        HireHeroes();
+        var hero = Controllers.heroesController.GetHero(2);
+        hero.upgradeDamageMultiplier *= 1e30;
+        Controllers.heroesController.RecalculateDamageMultiplier(hero);
+        Save.highestFinishedZone = 99;
+        var once = Controllers.userDataController.GetPrimalHeroSoulRewards(100);
+
+        var stay = Controllers.timelapseController.DoTimelapseAfterUnpause(8, 100, 0);
+
+        Assert.True(once > 0);
+        Assert.Equal(once, stay.soulsGained);
+    }
+
+    [Fact]
+    public void The_clock_makes_up_for_sleep_but_not_for_a_date_set_back()
+    {
+        long counter = 0, wall = 1_000_000;
+        var clock = new FrameClock(() => counter, () => wall);
+        long After(long awake, long date)
+        {
+            counter += awake;
+            wall += date;
+            clock.Refresh();
+            return clock.Milliseconds;
+        }
+
+        Assert.Equal(40, After(40, 40));
+        Assert.Equal(3_600_080, After(40, 3_600_040));
+        Assert.Equal(3_600_120, After(40, -5_000_000));
+        Assert.Equal(3_600_160, After(40, 5_000_080));
+    }
+
+    [Fact]
     public void An_advertisement_doubles_the_gold_of_its_hours()
     {
         HireHeroes();

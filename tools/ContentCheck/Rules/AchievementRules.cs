@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Economy;
 using Logic.Persistence;
 
 namespace ContentCheck.Rules;
@@ -36,6 +37,8 @@ internal static class AchievementRules
             Require(_statistics.Contains(achievement.checkFunction),
                 $"the game does not count \"{achievement.checkFunction}\"; it counts {string.Join(", ", _statistics)}.");
             Require(new BigNumber(achievement.checkParams) > 0, "checkParams must be the goal, a number above 0.");
+            Require(achievement.checkFunction != "mercenaryCount" || new BigNumber(achievement.checkParams) <= MercenaryController.MAX_MERCENARIES,
+                $"nobody can have more than {MercenaryController.MAX_MERCENARIES} mercenaries at a time.");
             Require(achievement.name.Length > 0 && achievement.description.Length > 0, "name and description must not be empty.");
             Require(achievement.rewardFunction is "" or "addClickDamage" or "addSouls",
                 $"there is no rewardFunction \"{achievement.rewardFunction}\"; use addClickDamage, addSouls or none.");

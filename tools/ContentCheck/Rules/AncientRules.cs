@@ -12,6 +12,9 @@ internal static class AncientRules
     /// <summary>These take so many percent off something: at 100 nothing would be left.</summary>
     private static readonly uint[] _reductions = [11, 20];
 
+    /// <summary>A boss has the life of ten monsters, and this one takes away so many of them.</summary>
+    private const uint BossLife = 18;
+
     private static readonly double[] _levels = [1, 10, 1000, 1e6];
 
     public static void Check(Findings findings)
@@ -37,6 +40,7 @@ internal static class AncientRules
 
         Require(ancient.name.Length > 0 && ancient.flavorText.Length > 0, "name and flavorText must not be empty.");
         Require(ancient.effectDescription.Split(' ')[0].Contains("%1"), "effectDescription must begin with the amount, as in \"+%1% Gold\".");
+        Require(ancient.id != BossLife || !ancient.effectDescription.Contains("%1%"), "its amount is tenths of a boss's life, not percent.");
 
         var model = new AncientModel { id = ancient.id };
         bool hasFormulas = model.GetFormula(ancient.levelAmountFormula) != null

@@ -45,6 +45,9 @@ internal static class FileRules
                 {
                     findings.Require(fields.Contains(property.Name), table, id,
                         $"there is no field \"{property.Name}\"; the fields are {string.Join(", ", fields.Order())}.");
+                    bool isRead = property.Value.ValueKind == JsonValueKind.String && property.Name != nameof(PremiumItemData.internalName);
+                    findings.Require(!isRead || !property.Value.GetString()!.Contains("Autoclicker"), table, id,
+                        $"the player knows no Autoclicker; write \"Auto Zararid\" in {property.Name}.");
                 }
             }
             // Finds values of the wrong kind.

@@ -22,8 +22,8 @@ internal static class RelicRules
         {
             findings.Require(bonus.scaling is "linear" or "quadratic" or "cubic", "itemBonusTypes", bonus.id,
                 $"the scaling \"{bonus.scaling}\" does not exist; use linear, quadratic or cubic.");
-            findings.Require(bonus.name.Length > 0 && !bonus.name.StartsWith("of "), "itemBonusTypes", bonus.id,
-                "name is what follows the \"of\" in a relic's name, without the \"of\".");
+            findings.Require(bonus.name.Length > 0 && char.IsUpper(bonus.name[0]) && bonus.name.Split(' ')[0] is not ("Of" or "The" or "A" or "An"),
+                "itemBonusTypes", bonus.id, "name must read well after \"Sword of\": with a capital, and without \"of\", \"the\" or \"a\".");
         }
 
         findings.Require(StaticData.Exists<ItemImageData>(1), "itemImages", 1, "relics without a picture of their own use this one; add it.");

@@ -36,6 +36,8 @@ internal static class UpgradeRules
             ascension is { upgradeFunction: "finalUpgrade", heroId: AscensionHero, heroLevelRequired: <= HighestAscensionLevel },
             Table, UpgradeData.ASCENSION_ID,
             $"must be the finalUpgrade of hero {AscensionHero}, from level {HighestAscensionLevel} at the latest.");
+        findings.Require(upgrades.Where(upgrade => upgrade.heroId == AscensionHero).MaxBy(upgrade => upgrade.heroLevelRequired) == ascension,
+            Table, UpgradeData.ASCENSION_ID, "must be the last upgrade of its hero.");
         findings.Require(StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION2_ID)?.upgradeFunction == "finalUpgrade2",
             Table, UpgradeData.ASCENSION2_ID, "must be the finalUpgrade2.");
     }

@@ -1,22 +1,15 @@
-using System.Net;
-using System.Net.Sockets;
 using Client.Account;
-using Client.Services;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Core;
-using TallowmereSdk;
 
 namespace Gallery.Pages;
 
 /// <summary>The account screens, with a server that says nothing.</summary>
 static class AccountPages
 {
-    private static readonly TcpListener _server = new(IPAddress.Loopback, 0);
-
     public static void Register(Exhibits exhibits)
     {
         Add("login", "Signing in", QuellanScreen.Login);
@@ -42,17 +35,7 @@ static class AccountPages
 
     private static SceneObject Open(string language)
     {
-        _server.Start();
-        if (!Tallowmere.IsInitialized)
-        {
-            Tallowmere.Initialize(new()
-            {
-                GameSlug = "gallery",
-                Endpoint = $"http://{_server.LocalEndpoint}/api",
-                Host = SdkHost.Create(Path.GetTempPath()),
-            });
-        }
-        Tallowmere.Locale = Localizer.ValidateLanguage(language);
+        MuteServer.Connect(language);
         Quellan.Instance.GameName = "Vellmoor";
         return new("Behind", new Shape { Color = Theme.PanelInner }) { Box = { Anchors = Anchors.Fill } };
     }
@@ -64,7 +47,7 @@ static class AccountPages
         host.Type("secret");
         host.Click("Eye");
         host.Click("Submit");
-        _server.Stop();
+        MuteServer.Disconnect();
         while (host.Stage.Find("Error") == null)
             host.Step();
     }

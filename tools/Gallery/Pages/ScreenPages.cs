@@ -1,5 +1,6 @@
 using Client.Screen;
 using Engine.Hosts;
+using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -19,13 +20,18 @@ static class ScreenPages
         Add("game-later", "A later land; docs/pictures/later.png", save => Travel(save, 100, 99), host =>
         {
             PlayForHours();
-            Fight(host, seconds: 3.1f);
+            Fight(host, seconds: 7.6f);
         });
-        Add("game-boss", "The first boss", save => Travel(save, 5, 4), _ => Hire("1.284e9", 10, 10, 10));
+        Add("game-boss", "The first boss", save => Travel(save, 5, 4), host =>
+        {
+            Hire("1.284e9", 10, 10, 10);
+            Fight(host, seconds: 2);
+        });
         Add("game-hours", "After some ten hours", save => Travel(save, 88, 92), _ => PlayForHours());
         Add("game-help", "What can be asked about", save => Travel(save, 1733, 1760), _ => PlayForMonths(), "Help");
         Add("game-skill", "A skill that is still locked", save => Travel(save, 88, 92), _ => PlayForHours(), "Skill 5");
         Add("game-late", "After months", save => Travel(save, 1733, 1760), _ => PlayForMonths());
+        Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.Build(), host =>

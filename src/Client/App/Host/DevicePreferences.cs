@@ -12,6 +12,13 @@ public static class DevicePreferences
 
     public static Preferences Current => _current ?? throw new InvalidOperationException("No preferences are opened: call DevicePreferences.Open first.");
 
+    /// <summary>Where everything lies that the game keeps on this machine.</summary>
+    public static string Folder { get; private set; } = "";
+
     /// <param name="folder">Where the file lies or will lie.</param>
-    public static Preferences Open(string folder) => _current = new(Path.Combine(folder, "preferences.json"), line => Log.WriteError(line));
+    public static Preferences Open(string folder)
+    {
+        Folder = folder;
+        return _current = new(Path.Combine(folder, "preferences.json"), line => Log.WriteError(line));
+    }
 }

@@ -13,7 +13,7 @@ public static class PanelHeaderTemplate
         var view = new PanelHeaderController();
         return new("PanelHeader", view, new Column { Spacing = 6, Align = Align.Start })
         {
-            Box = { Anchors = Anchors.TopLeft, Margin = new Edges(520, 112, 0, 0) },
+            Box = { Anchors = Anchors.TopLeft, Margin = new Edges(520, 140, 0, 0) },
             Children =
             {
                 Counter("DPS", "dps", view.dpsText = Labels.Small()),
@@ -24,7 +24,7 @@ public static class PanelHeaderTemplate
     }
 
     private static SceneObject Counter(string name, string sign, params Label[] texts) =>
-        new(name, Frames.Inner(), new Row { Padding = new Edges(28, 0, 12, 0), Spacing = Theme.Grid, Align = Align.Middle })
+        new(name, Frames.Inner(), new KeepsClear(), new Row { Padding = new Edges(28, 0, 12, 0), Spacing = Theme.Grid, Align = Align.Middle })
         {
             Box = { Height = 28 },
             Children =

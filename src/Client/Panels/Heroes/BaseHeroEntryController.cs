@@ -109,7 +109,8 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (Platform.IsMobileDisplay())
             levelButton.EnableLongPressLeveling();
 
-        _autoclickTarget = levelButton.Object.Add(new AutoclickTarget { isTargetForHero = true, offset = autoclickerPositioner.LocalPosition })
+        _autoclickTarget = levelButton.Object.Add(new AutoclickTarget { isTargetForHero = true })
+            .SetHolder(autoclickerPositioner)
             .SetAddCallback(AddAutoclicker)
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromHero(id));
     }

@@ -53,8 +53,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
             if (InputChecker.isCDown)
                 AddAutoclicker();
         });
-        SetupFoldingButton(minimizeButton, () => Controllers.heroesController.MinimizeHero(_hero));
-        SetupFoldingButton(maximizeButton, () => Controllers.heroesController.MaximizeHero(_hero));
+        EntryRows.SetupFoldingButton(minimizeButton, () => Controllers.heroesController.MinimizeHero(_hero));
+        EntryRows.SetupFoldingButton(maximizeButton, () => Controllers.heroesController.MaximizeHero(_hero));
     }
 
     protected override void UpdateDisplay(int flags)
@@ -83,7 +83,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     protected override void UpdateSize()
     {
         bool isMaximized = Controllers.heroesController.IsMaximized(_hero);
-        Object.Box.Height = isMaximized ? HeroEntryTemplate.Height : HeroEntryTemplate.MinimizedHeight;
+        Object.Box.Height = isMaximized ? EntryRows.Height : EntryRows.MinimizedHeight;
         maximizedContent.Active = isMaximized;
         minimizedContent.Active = !isMaximized;
         if (isMaximized == _maximized)
@@ -95,26 +95,17 @@ public sealed class HeroEntryController : BaseHeroEntryController
     protected override void UpdateBackgroundColors()
     {
         background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
+        bool isUnknown = _hero.locked && _hero.level == 0;
         foreach (var portrait in portraits)
-            portrait.Color = _hero.locked && _hero.level == 0 ? _unknown : SKColors.White;
+            (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? _unknown : SKColors.White);
     }
 
     private void UpdateAbout()
     {
         foreach (var name in nameText)
-            TextFuncs.FitWidth(name, Theme.BodySize, HeroEntryTemplate.TextWidth);
+            TextFuncs.FitWidth(name, Theme.BodySize, EntryRows.TextWidth);
         // The jokes are written in English only.
         TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
-    }
-
-    private void SetupFoldingButton(SceneObject button, Action fold)
-    {
-        button.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ =>
-        {
-            _mouseOverLevelUpButton = false;
-            fold();
-        });
-        UIFuncs.ShowFingerCursorOnMouseOver(button);
     }
 
     private void PointAtLevelButton()

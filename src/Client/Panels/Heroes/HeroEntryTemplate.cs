@@ -10,12 +10,7 @@ namespace Client.Panels;
 /// <summary>Portrait at the left, what there is to know in the middle, the button that buys at the right.</summary>
 public static class HeroEntryTemplate
 {
-    public const float Width = 436, Height = 80, MinimizedHeight = 40;
-    public const float DamageIconWidth = 15, TextWidth = 212;
-
-    internal static readonly (float Left, float Top, float Width, float Height) PortraitArea = (8, 8, 64, 64);
-
-    private const float TextLeft = 82, FoldingSize = 24;
+    public const float DamageIconWidth = 15;
 
     private static readonly ClipSet _arrowClips = new()
     {
@@ -24,7 +19,7 @@ public static class HeroEntryTemplate
 
     public static HeroEntryController Build()
     {
-        var view = new HeroEntryController { levelUpAnimationPrefab = () => LevelUpTemplate.Build(Width, Height) };
+        var view = new HeroEntryController { levelUpAnimationPrefab = () => LevelUpTemplate.Build(EntryRows.Width, EntryRows.Height) };
         var content = new SceneObject("Content", view.background = Frames.Of("row"))
         {
             Box = { Anchors = Anchors.Fill },
@@ -41,7 +36,7 @@ public static class HeroEntryTemplate
         };
         new SceneObject("HeroEntry", view, new EntryContentEnabler { content = content })
         {
-            Box = { Height = Height },
+            Box = { Height = EntryRows.Height },
             Children = { content },
         };
         return view;
@@ -59,7 +54,7 @@ public static class HeroEntryTemplate
         normalFrame.IsHitTarget = goldenFrame.IsHitTarget = false;
         return new("Portrait")
         {
-            Box = { Area = PortraitArea },
+            Box = { Area = EntryRows.PortraitArea },
             Children =
             {
                 new("Ground", view.portraitGround = new Shape { Radius = Theme.Radius }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
@@ -68,11 +63,7 @@ public static class HeroEntryTemplate
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },
                 new("Gilds", gilds) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 4, 0) } },
-                (view.minimizeButton = new("Minimize", Icons.Of("arrow-left", FoldingSize), new HitArea())
-                {
-                    Box = { Anchors = Anchors.TopLeft, Pivot = new(0.5f, 0.5f), Offset = new(FoldingSize / 2, -FoldingSize / 2) },
-                    Rotation = -90,
-                }),
+                (view.minimizeButton = EntryRows.MinimizeButton()),
             },
         };
     }
@@ -87,7 +78,7 @@ public static class HeroEntryTemplate
         view.descriptionText.Weight = Theme.Sentence.Weight;
         return new("About", new Column())
         {
-            Box = { Area = (TextLeft, 5, TextWidth, 68) },
+            Box = { Area = EntryRows.TextArea },
             Children =
             {
                 new("Name", name),
@@ -115,11 +106,11 @@ public static class HeroEntryTemplate
         button.Box.Anchors = Anchors.Fill;
         return new("Purchase")
         {
-            Box = { Area = (300, 14, 128, 52) },
+            Box = { Area = EntryRows.PurchaseArea },
             Children =
             {
                 button,
-                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.TopLeft } }),
+                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleLeft } }),
                 (view.tutorialArrow = new("TutorialArrow")
                 {
                     Box = { Anchors = Anchors.MiddleLeft, Offset = new(-26, 0) },
@@ -131,21 +122,11 @@ public static class HeroEntryTemplate
 
     private static SceneObject FoldedRow(HeroEntryController view)
     {
-        Label name = Labels.Body(), level = Labels.Small();
-        var portrait = new Sprite { KeepsAspect = true };
+        Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
+        var portrait = new Sprite();
         view.nameText = [.. view.nameText, name];
         view.levelText = [.. view.levelText, level];
         view.portraits = [view.clickablePortrait, portrait];
-        return new("Minimized", new Row { Padding = new Edges(10, 4, 14, 4), Spacing = Theme.Grid, Align = Align.Middle })
-        {
-            Box = { Anchors = Anchors.Fill },
-            Children =
-            {
-                new("Portrait", portrait) { Box = { Size = new(30, 30) } },
-                new("Name", name) { Box = { Grow = 1 } },
-                new("Level", level),
-                (view.maximizeButton = new("Maximize", Icons.Of("arrow-left", FoldingSize), new HitArea()) { Rotation = 90 }),
-            },
-        };
+        return EntryRows.Minimized(portrait, name, level, out view.maximizeButton);
     }
 }

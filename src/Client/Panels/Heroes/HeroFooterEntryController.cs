@@ -22,6 +22,9 @@ public sealed class HeroFooterEntryController : Component
     public ButtonView buyAvailableUpgradesButton = null!;
     public LevelUpAnimationController levelUpAnimator = null!;
 
+    /// <summary>An autoclicker that buys upgrades stands here.</summary>
+    public SceneObject autoclickerPositioner = null!;
+
     protected override void OnStarted()
     {
         levelUpAnimator.Hide();
@@ -34,6 +37,7 @@ public sealed class HeroFooterEntryController : Component
                 AddAutoclicker();
         });
         _autoclickTarget = buyAvailableUpgradesButton.Object.Add(new AutoclickTarget())
+            .SetHolder(autoclickerPositioner)
             .SetAddCallback(AddAutoclicker)
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromHeroUpgradesPurchaseButton());
         if (Controllers.autoClickController.usingUpgradesAutoZararid)

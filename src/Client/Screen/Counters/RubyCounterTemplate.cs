@@ -11,6 +11,6 @@ static class RubyCounterTemplate
         var view = new PlayerRubyCountController { _label = Numbers.Body() };
         view.counter = Counters.Build("Counter", "ruby", view._label);
         view.counter.Active = false;
-        return new("Rubies", view, new Stack()) { Children = { view.counter } };
+        return new("Rubies", view, new KeepsClear(), new Stack()) { Children = { view.counter } };
     }
 }

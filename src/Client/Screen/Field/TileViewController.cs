@@ -4,6 +4,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Client.Screen;
 
@@ -24,8 +25,14 @@ public sealed class TileViewController : Component
     protected override void OnStarted()
     {
         _position = _shakePos = Object.LocalPosition;
-        ZoneEvents.ZoneChanged += _ => _updateTile = true;
+        ZoneEvents.ZoneChanged += OnZoneChanged;
         MonsterEvents.ShowMonsterDamage += OnShowMonsterDamage;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZoneEvents.ZoneChanged -= OnZoneChanged;
+        MonsterEvents.ShowMonsterDamage -= OnShowMonsterDamage;
     }
 
     protected override void OnUpdate()
@@ -34,6 +41,8 @@ public sealed class TileViewController : Component
             UpdateTile();
         Shake(Time.Delta);
     }
+
+    private void OnZoneChanged(ZoneModel zone) => _updateTile = true;
 
     private void UpdateTile()
     {

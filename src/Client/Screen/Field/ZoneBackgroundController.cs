@@ -23,10 +23,18 @@ public sealed class ZoneBackgroundController : Component
 
     protected override void OnStarted()
     {
-        ZoneEvents.ZoneChanged += _ => _refreshBackground = true;
-        UIEvents.UIPanelSelected += panelId => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? OutsidersPanelOnPhone : OutsidersPanel));
-        UIEvents.UIPanelClosed += () => SetOutsiderTabVisible(false);
-        Controllers.AddInitListener(() => _refreshBackground = true, invokeIfAlreadyInitialized: true);
+        ZoneEvents.ZoneChanged += OnZoneChanged;
+        UIEvents.UIPanelSelected += OnPanelSelected;
+        UIEvents.UIPanelClosed += OnPanelClosed;
+        Controllers.AddInitListener(Refresh, invokeIfAlreadyInitialized: true);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ZoneEvents.ZoneChanged -= OnZoneChanged;
+        UIEvents.UIPanelSelected -= OnPanelSelected;
+        UIEvents.UIPanelClosed -= OnPanelClosed;
+        Controllers.RemoveInitListener(Refresh);
     }
 
     protected override void OnUpdate()
@@ -44,6 +52,11 @@ public sealed class ZoneBackgroundController : Component
             return outsidersBackground;
         return ZoneAssets.AssetsLoaded() ? ZoneAssets.GetBackroundForCurrentZone() : null;
     }
+
+    private void Refresh() => _refreshBackground = true;
+    private void OnZoneChanged(ZoneModel zone) => Refresh();
+    private void OnPanelSelected(int panelId) => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? OutsidersPanelOnPhone : OutsidersPanel));
+    private void OnPanelClosed() => SetOutsiderTabVisible(false);
 
     private void SetOutsiderTabVisible(bool isVisible)
     {

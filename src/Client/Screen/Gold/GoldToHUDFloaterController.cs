@@ -35,6 +35,12 @@ public sealed class GoldToHUDFloaterController : Component
         Controllers.AddInitListener(Clear, invokeIfAlreadyInitialized: false);
     }
 
+    protected override void OnDestroyed()
+    {
+        GoldPickupEvents.ShowGoldPickedUp -= OnShowGoldPickedUp;
+        Controllers.RemoveInitListener(Clear);
+    }
+
     private PrefabCache<FlyingCoin> MakeCache(Func<FlyingCoin> template)
     {
         var cache = new PrefabCache<FlyingCoin>(Object, template);

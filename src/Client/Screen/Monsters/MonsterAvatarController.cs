@@ -50,9 +50,21 @@ public sealed partial class MonsterAvatarController : Component
         MonsterEvents.PlayMonsterHit += OnPlayMonsterHit;
         MonsterClickEvents.UserClick += OnUserClick;
         MonsterClickEvents.ClickeStormClick += OnClickstormClick;
-        UserDataEvents.AnimatedMonstersToggled += _ => Animate();
-        UserDataEvents.TinyMonstersToggled += _ => Resize();
+        UserDataEvents.AnimatedMonstersToggled += OnAnimatedMonstersToggled;
+        UserDataEvents.TinyMonstersToggled += OnTinyMonstersToggled;
         UserDataEvents.GameLogicModeChanged += OnGameLogicModeChanged;
+    }
+
+    protected override void OnDestroyed()
+    {
+        MonsterEvents.ShowSpawnedMonster -= OnShowSpawnedMonster;
+        MonsterEvents.ShowMonsterDeath -= OnShowMonsterDeath;
+        MonsterEvents.PlayMonsterHit -= OnPlayMonsterHit;
+        MonsterClickEvents.UserClick -= OnUserClick;
+        MonsterClickEvents.ClickeStormClick -= OnClickstormClick;
+        UserDataEvents.AnimatedMonstersToggled -= OnAnimatedMonstersToggled;
+        UserDataEvents.TinyMonstersToggled -= OnTinyMonstersToggled;
+        UserDataEvents.GameLogicModeChanged -= OnGameLogicModeChanged;
     }
 
     protected override void OnUpdate()
@@ -123,6 +135,9 @@ public sealed partial class MonsterAvatarController : Component
         _cache.Stow(view);
         _currentView = null;
     }
+
+    private void OnAnimatedMonstersToggled(bool isOn) => Animate();
+    private void OnTinyMonstersToggled(bool isOn) => Resize();
 
     private void Animate()
     {

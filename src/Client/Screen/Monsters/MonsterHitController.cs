@@ -67,9 +67,16 @@ public sealed class MonsterHitController : Component
         Object.Box.GetWorldCorners(corners);
         (_bottomLeft, _topRight, _camera) = (corners[0], corners[2], Stage.Camera);
 
-        MinigameEvents.MinigameStarted += () => _autoclickTarget.ToggleAutoclicker(false);
-        MinigameEvents.MinigameEnded += () => _autoclickTarget.ToggleAutoclicker(true);
-        Controllers.AddInitListener(() => _numAutoZararids = -1, invokeIfAlreadyInitialized: true);
+        MinigameEvents.MinigameStarted += OnMinigameStarted;
+        MinigameEvents.MinigameEnded += OnMinigameEnded;
+        Controllers.AddInitListener(CountAnew, invokeIfAlreadyInitialized: true);
+    }
+
+    protected override void OnDestroyed()
+    {
+        MinigameEvents.MinigameStarted -= OnMinigameStarted;
+        MinigameEvents.MinigameEnded -= OnMinigameEnded;
+        Controllers.RemoveInitListener(CountAnew);
     }
 
     protected override void OnUpdate()
@@ -80,6 +87,10 @@ public sealed class MonsterHitController : Component
         if (Platform.IsMobileDisplay())
             CheckLongPress();
     }
+
+    private void OnMinigameStarted() => _autoclickTarget.ToggleAutoclicker(false);
+    private void OnMinigameEnded() => _autoclickTarget.ToggleAutoclicker(true);
+    private void CountAnew() => _numAutoZararids = -1;
 
     private void Click()
     {

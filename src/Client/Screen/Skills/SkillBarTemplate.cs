@@ -51,7 +51,7 @@ static class SkillBarTemplate
                 }),
                 (view.lockIcon = new("Lock", Icons.Of("lock", 22))),
                 new("Clock", view.cooldownTimer = Numbers.Outlined()),
-                (view.autoclickHolder = new("Autoclicker")),
+                (view.autoclickHolder = new("Autoclicker") { Box = { Anchors = Anchors.MiddleLeft } }),
             },
         };
         return view;

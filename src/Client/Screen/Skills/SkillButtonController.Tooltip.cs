@@ -11,11 +11,10 @@ public sealed partial class SkillButtonController
     {
         if (!_ready)
             return;
-        string name = StringFuncs.Localize(Controllers.skillsController.GetSkillName(skillId));
         if (AutoclickerSelector.isActive)
-            Tooltip.ShowTooltipAt(name, GetTooltipBody(), Object, TooltipHorizontalPosition.Left, TooltipVerticalPosition.Below);
+            Tooltip.ShowTooltipAt(GetTooltipHeader(), GetTooltipBody(), Object, TooltipHorizontalPosition.Left, TooltipVerticalPosition.Below);
         else
-            Tooltip.ShowTooltip(name, GetTooltipBody(), Object);
+            Tooltip.ShowTooltipDynamic(GetTooltipHeader, GetTooltipBody, Object);
     }
 
     private void HideTooltip()
@@ -23,6 +22,8 @@ public sealed partial class SkillButtonController
         if (_ready)
             Tooltip.Hide(Object);
     }
+
+    private string GetTooltipHeader() => StringFuncs.Localize(Controllers.skillsController.GetSkillName(skillId));
 
     private string GetTooltipBody()
     {

@@ -21,14 +21,27 @@ public sealed partial class FlyingTextController
 
     private void ListenToFights()
     {
-        ZoneEvents.ZoneFailed += _ => ShowGeneral(zoneStatusTextOrigin.Position, TTexts.times_up_excl);
+        ZoneEvents.ZoneFailed += OnZoneFailed;
         ZoneEvents.ZoneFinished += OnZoneFinished;
         if (!Platform.IsMobileDisplay())
             ZoneEvents.ZoneChanged += OnZoneChanged;
         MonsterEvents.ShowMonsterDamage += OnShowMonsterDamage;
         GoldPickupEvents.ShowGoldPickedUp += OnShowGoldPickedUp;
-        GameEvents.UpdateCycleStarted += _ => _hasShownGoldThisFrame = false;
+        GameEvents.UpdateCycleStarted += OnUpdateCycleStarted;
     }
+
+    private void LeaveFights()
+    {
+        ZoneEvents.ZoneFailed -= OnZoneFailed;
+        ZoneEvents.ZoneFinished -= OnZoneFinished;
+        ZoneEvents.ZoneChanged -= OnZoneChanged;
+        MonsterEvents.ShowMonsterDamage -= OnShowMonsterDamage;
+        GoldPickupEvents.ShowGoldPickedUp -= OnShowGoldPickedUp;
+        GameEvents.UpdateCycleStarted -= OnUpdateCycleStarted;
+    }
+
+    private void OnUpdateCycleStarted(float seconds) => _hasShownGoldThisFrame = false;
+    private void OnZoneFailed(ZoneModel zone) => ShowGeneral(zoneStatusTextOrigin.Position, TTexts.times_up_excl);
 
     private void OnZoneFinished(ZoneModel zone)
     {

@@ -11,16 +11,36 @@ public sealed partial class FlyingTextController
 {
     private void ListenToMercenaries()
     {
-        MercenaryEvents.MercenaryQuestResultsStart += () => _mercenaryQuestRewardsProcessing = true;
-        MercenaryEvents.MercenaryQuestResultsStop += () => _mercenaryQuestRewardsProcessing = false;
+        MercenaryEvents.MercenaryQuestResultsStart += OnQuestResultsStart;
+        MercenaryEvents.MercenaryQuestResultsStop += OnQuestResultsStop;
         MercenaryEvents.MercenaryFinishedQuest += OnMercenaryFinishedQuest;
-        MercenaryEvents.MercenaryHired += mercenary => ShowMercenaryText(AtPointer(0, 35), HTexts.hired_s_excl, mercenary);
-        MercenaryEvents.MercenaryDismissed += mercenary => ShowMercenaryText(Vector3.Zero, RTexts.removed_s_excl, mercenary);
-        MercenaryEvents.MercenaryBuried += mercenary => ShowMercenaryText(Vector3.Zero, BTexts.buried_s_excl, mercenary);
-        MercenaryEvents.MercenaryRevived += mercenary => ShowMercenaryText(Vector3.Zero, RTexts.revived_s_excl, mercenary);
+        MercenaryEvents.MercenaryHired += OnMercenaryHired;
+        MercenaryEvents.MercenaryDismissed += OnMercenaryDismissed;
+        MercenaryEvents.MercenaryBuried += OnMercenaryBuried;
+        MercenaryEvents.MercenaryRevived += OnMercenaryRevived;
         if (Platform.IsMobileDisplay())
-            MercenaryPanelEvents.ShowMercenaryQuip += (quip, position) => ShowMercenaryText(position, quip, 0xFFFFFF);
+            MercenaryPanelEvents.ShowMercenaryQuip += OnShowMercenaryQuip;
     }
+
+    private void LeaveMercenaries()
+    {
+        MercenaryEvents.MercenaryQuestResultsStart -= OnQuestResultsStart;
+        MercenaryEvents.MercenaryQuestResultsStop -= OnQuestResultsStop;
+        MercenaryEvents.MercenaryFinishedQuest -= OnMercenaryFinishedQuest;
+        MercenaryEvents.MercenaryHired -= OnMercenaryHired;
+        MercenaryEvents.MercenaryDismissed -= OnMercenaryDismissed;
+        MercenaryEvents.MercenaryBuried -= OnMercenaryBuried;
+        MercenaryEvents.MercenaryRevived -= OnMercenaryRevived;
+        MercenaryPanelEvents.ShowMercenaryQuip -= OnShowMercenaryQuip;
+    }
+
+    private void OnQuestResultsStart() => _mercenaryQuestRewardsProcessing = true;
+    private void OnQuestResultsStop() => _mercenaryQuestRewardsProcessing = false;
+    private void OnMercenaryHired(MercenaryModel mercenary) => ShowMercenaryText(AtPointer(0, 35), HTexts.hired_s_excl, mercenary);
+    private void OnMercenaryDismissed(MercenaryModel mercenary) => ShowMercenaryText(Vector3.Zero, RTexts.removed_s_excl, mercenary);
+    private void OnMercenaryBuried(MercenaryModel mercenary) => ShowMercenaryText(Vector3.Zero, BTexts.buried_s_excl, mercenary);
+    private void OnMercenaryRevived(MercenaryModel mercenary) => ShowMercenaryText(Vector3.Zero, RTexts.revived_s_excl, mercenary);
+    private void OnShowMercenaryQuip(string quip, Vector3 position) => ShowMercenaryText(position, quip, 0xFFFFFF);
 
     private void OnMercenaryFinishedQuest(MercenaryModel mercenary, MercenaryQuestResults results)
     {

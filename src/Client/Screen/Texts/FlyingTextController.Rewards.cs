@@ -12,21 +12,51 @@ public sealed partial class FlyingTextController
     private void ListenToRewards()
     {
         AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
-        UpgradeEvents.UpgradePurchased += upgrade => ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462, uid: "upgrade");
+        UpgradeEvents.UpgradePurchased += OnUpgradePurchased;
         UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsAmountChanged;
-        UIEvents.AncientsRerolled += cost => ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
+        UIEvents.AncientsRerolled += OnAncientsRerolled;
         GuildEvents.ImmortalRaidRewardsCollected += OnRaidRewardsCollected;
-
-        ClickableEvents.NoRewardFromFloater += () => ShowGeneral(Vector3.Zero, TTexts.TRICK_EXCL);
-        SkillEvents.SkillActivatedByClickable += skill => ShowGeneral(Vector3.Zero, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
+        ClickableEvents.NoRewardFromFloater += OnNoRewardFromFloater;
+        SkillEvents.SkillActivatedByClickable += OnSkillActivatedByClickable;
         ClickableEvents.ClickableRewardedRubies += OnClickableRewardedRubies;
         ClickableEvents.ClickableRewardGranted += OnClickableRewardGranted;
-
         if (!Platform.IsMobileDisplay())
             return;
-        AncientEvents.AncientPurchased += ancient => ShowGeneral(Vector3.Zero, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
-        AchievementEvents.AchievementRewardCollected += achievement => ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
+        AncientEvents.AncientPurchased += OnAncientPurchased;
+        AchievementEvents.AchievementRewardCollected += OnAchievementRewardCollected;
     }
+
+    private void LeaveRewards()
+    {
+        AchievementEvents.AchievementUnlocked -= OnAchievementUnlocked;
+        UpgradeEvents.UpgradePurchased -= OnUpgradePurchased;
+        UserDataEvents.PrimalSoulsAmountChanged -= OnPrimalSoulsAmountChanged;
+        UIEvents.AncientsRerolled -= OnAncientsRerolled;
+        GuildEvents.ImmortalRaidRewardsCollected -= OnRaidRewardsCollected;
+        ClickableEvents.NoRewardFromFloater -= OnNoRewardFromFloater;
+        SkillEvents.SkillActivatedByClickable -= OnSkillActivatedByClickable;
+        ClickableEvents.ClickableRewardedRubies -= OnClickableRewardedRubies;
+        ClickableEvents.ClickableRewardGranted -= OnClickableRewardGranted;
+        AncientEvents.AncientPurchased -= OnAncientPurchased;
+        AchievementEvents.AchievementRewardCollected -= OnAchievementRewardCollected;
+    }
+
+    private void OnUpgradePurchased(UpgradeData upgrade) =>
+        ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462, uid: "upgrade");
+
+    private void OnAncientsRerolled(BigNumber cost) =>
+        ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
+
+    private void OnNoRewardFromFloater() => ShowGeneral(Vector3.Zero, TTexts.TRICK_EXCL);
+
+    private void OnSkillActivatedByClickable(SkillData skill) =>
+        ShowGeneral(Vector3.Zero, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
+
+    private void OnAncientPurchased(AncientModel ancient) =>
+        ShowGeneral(Vector3.Zero, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+
+    private void OnAchievementRewardCollected(AchievementData achievement) =>
+        ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
 
     private void OnAchievementUnlocked(AchievementData achievement)
     {

@@ -30,6 +30,7 @@ public sealed partial class FlyingTextController : Component
     public Func<FieldText> damageTextPrefab = null!;
     public Func<FieldText> criticalDamageTextPrefab = null!;
 
+    private MessageBoard _board = null!;
     private FlyingTextDispatcher _damageTextDispatcher = null!;
     private FlyingTextDispatcher _critDamageTextDispatcher = null!;
     private FlyingTextDispatcher _goldTextDispatcher = null!;
@@ -43,6 +44,7 @@ public sealed partial class FlyingTextController : Component
 
     protected override void OnStarted()
     {
+        _board = Object.Add<MessageBoard>();
         _generalTextDispatcher = AddDispatcher(genericMessagePrefab, Object, TweenStyle.HorizontalSlideIn);
         _damageTextDispatcher = AddDispatcher(damageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _critDamageTextDispatcher = AddDispatcher(criticalDamageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
@@ -54,21 +56,36 @@ public sealed partial class FlyingTextController : Component
         ListenToFights();
         ListenToRewards();
         ListenToMercenaries();
-        GameEvents.ShowGeneralMessage += message => ShowGeneral(Vector3.Zero, message);
-        GameEvents.ShowGeneralMessageAtMouse += (message, x, y) => ShowGeneral(AtPointer(x, y), message);
-        GameEvents.ShowRaidMessage += (message, x, y) =>
-        {
-            if (Platform.IsMobileDisplay())
-                ShowPopupText(AtPointer(x, y), message);
-            else
-                ShowGeneral(AtPointer(x, y), message);
-        };
+        GameEvents.ShowGeneralMessage += OnShowGeneralMessage;
+        GameEvents.ShowGeneralMessageAtMouse += OnShowGeneralMessageAtMouse;
+        GameEvents.ShowRaidMessage += OnShowRaidMessage;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LeaveFights();
+        LeaveRewards();
+        LeaveMercenaries();
+        GameEvents.ShowGeneralMessage -= OnShowGeneralMessage;
+        GameEvents.ShowGeneralMessageAtMouse -= OnShowGeneralMessageAtMouse;
+        GameEvents.ShowRaidMessage -= OnShowRaidMessage;
+    }
+
+    private void OnShowGeneralMessage(string message) => ShowGeneral(Vector3.Zero, message);
+    private void OnShowGeneralMessageAtMouse(string message, float x, float y) => ShowGeneral(AtPointer(x, y), message);
+
+    private void OnShowRaidMessage(string message, float x, float y)
+    {
+        if (Platform.IsMobileDisplay())
+            ShowPopupText(AtPointer(x, y), message);
+        else
+            ShowGeneral(AtPointer(x, y), message);
     }
 
     private FlyingTextDispatcher AddDispatcher(Func<FieldText> template, SceneObject? displayParent, TweenStyle style)
     {
         var dispatcher = Object.Add<FlyingTextDispatcher>();
-        dispatcher.Setup(template, cacheHolder, displayParent ?? Object, style);
+        dispatcher.Setup(template, cacheHolder, displayParent ?? Object, style, _board);
         return dispatcher;
     }
 

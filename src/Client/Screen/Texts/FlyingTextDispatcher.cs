@@ -18,17 +18,19 @@ public sealed class FlyingTextDispatcher : Component
     private TweenStyle _tweenStyle;
     private Tweens _tweens = null!;
     private SceneObject _displayParent = null!;
+    private MessageBoard _board = null!;
     private PrefabCache<FieldText> _cache = null!;
 
     public Func<FieldText> textPrefab { get; private set; } = null!;
 
     /// <param name="cacheParent">Holds the idle texts. It must not hang below this object.</param>
     /// <param name="displayParent">Holds those that fly.</param>
-    public void Setup(Func<FieldText> template, SceneObject cacheParent, SceneObject displayParent, TweenStyle style)
+    /// <param name="board">Keeps texts that stand still off each other.</param>
+    public void Setup(Func<FieldText> template, SceneObject cacheParent, SceneObject displayParent, TweenStyle style, MessageBoard board)
     {
-        (textPrefab, _displayParent, _tweenStyle) = (template, displayParent, style);
+        (textPrefab, _displayParent, _tweenStyle, _board) = (template, displayParent, style, board);
         _tweens = Object.Add<Tweens>();
-        _cache = new(cacheParent, template);
+        _cache = new(cacheParent, template) { OnStow = board.Forget };
         _cache.SetPrefabInstantiationFunc(text => text.Finished = () => _cache.Stow(text));
     }
 
@@ -55,7 +57,7 @@ public sealed class FlyingTextDispatcher : Component
         switch (_tweenStyle)
         {
             case TweenStyle.HorizontalSlideIn:
-                SlideIn(text, place, duration);
+                _board.Post(this, text, place, duration);
                 break;
             case TweenStyle.DamageArc:
                 FlyInArc(text, place);
@@ -69,8 +71,12 @@ public sealed class FlyingTextDispatcher : Component
 
     public void RemoveByName(string uid)
     {
-        if (uid.Length == 0 || Object.Find(uid)?.Get<FieldText>() is not { } text)
-            return;
+        if (uid.Length > 0 && Object.Find(uid)?.Get<FieldText>() is { } text)
+            Remove(text);
+    }
+
+    public void Remove(FieldText text)
+    {
         _tweens.KillTweensOf(text.Object, finishTween: false, executeCompletionCallback: false);
         _tweens.KillTweenWithReferenceId(text.Object.Id, finishTween: false, executeCompletionCallback: false);
         _cache.Stow(text);
@@ -82,6 +88,14 @@ public sealed class FlyingTextDispatcher : Component
         _cache.StowAll();
     }
 
+    /// <param name="run">World units that it comes from the left.</param>
+    internal void SlideIn(FieldText text, Vector3 place, float run, float duration)
+    {
+        text.Object.Position = place - new Vector3(run, 0, 0);
+        _tweens.ToWorldPosition(text.Object, place, 0.25f, Tweens.X | Tweens.Y).SetEasing(Easing.CubicEaseOut);
+        _tweens.AddDelayedCall(text.Finished, duration, text.Object.Id);
+    }
+
     protected override void OnDestroyed() => _cache.Dispose();
 
     private FieldText Take()
@@ -89,14 +103,6 @@ public sealed class FlyingTextDispatcher : Component
         var text = _cache.Get(_displayParent);
         text.Object.Name = "";
         return text;
-    }
-
-    private void SlideIn(FieldText text, Vector3 place, float duration)
-    {
-        text.Object.Shift = FieldPlaces.WayIntoView(place, text.Object.Box.Size * text.Object.Scale, text.Object.Box.Pivot);
-        text.Object.Position = place - new Vector3(0.8f, 0, 0);
-        _tweens.ToWorldPosition(text.Object, place, 0.25f, Tweens.X | Tweens.Y).SetEasing(Easing.CubicEaseOut);
-        _tweens.AddDelayedCall(text.Finished, duration, text.Object.Id);
     }
 
     private void FlyInArc(FieldText text, Vector3 place)

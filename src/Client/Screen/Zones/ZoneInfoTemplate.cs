@@ -17,7 +17,7 @@ static class ZoneInfoTemplate
     public static SceneObject Build(SceneObject modeButton)
     {
         var view = new ZoneInfoUIController { helpButton = HelpButtonTemplate.Build() };
-        return new("ZoneInfo", view, new Column { Align = Align.Middle, Spacing = 2 })
+        return new("ZoneInfo", view, new KeepsClear(), new Column { Align = Align.Middle, Spacing = 2 })
         {
             Children =
             {

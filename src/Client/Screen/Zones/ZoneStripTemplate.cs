@@ -19,7 +19,7 @@ static class ZoneStripTemplate
             buttonSpacing = Spacing,
             arrow = Icons.Of("tutorial-arrow", 48),
         };
-        return new("ZoneStrip", Frames.Small(), view)
+        return new("ZoneStrip", Frames.Small(), view, new KeepsClear())
         {
             Box = { Size = new(Width, Height) },
             Children =

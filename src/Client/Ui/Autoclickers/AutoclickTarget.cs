@@ -1,21 +1,38 @@
+using System.Numerics;
 using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Gameplay;
 
 namespace Client.Ui;
 
-/// <summary>A monster, hero row or skill button that can hold autoclickers. Nothing shows them yet.</summary>
+/// <summary>
+/// A monster, hero row or skill button that can hold autoclickers, and the figure that shows them. Whoever owns it places
+/// and removes them in the game: <see cref="SetAddCallback"/>, <see cref="SetRemoveCallback"/>.
+/// </summary>
 public sealed class AutoclickTarget : Component
 {
-    public System.Numerics.Vector3 offset;
+    private Action? _addCallback;
+    private Action? _removeCallback;
+    private SceneObject? _holder;
+
+    public Autoclicker? autoclicker { get; private set; }
+
+    /// <summary>An autoclicker can be dropped on it.</summary>
     public bool processMouseEvents = true;
     public bool isTargetForHero;
     public bool isTargetForMonster;
 
-    private Action? _addCallback;
-    private Action? _removeCallback;
+    /// <summary>From the middle of the holder.</summary>
+    public Vector3 offset;
 
-    public bool HasAutoclicker { get; private set; }
+    public bool HasAutoclicker => autoclicker != null;
 
-    public AutoclickTarget SetHolder(SceneObject holder) => this;
+    /// <param name="holder">Where the figure stands; on the target itself when left out.</param>
+    public AutoclickTarget SetHolder(SceneObject holder)
+    {
+        _holder = holder;
+        return this;
+    }
 
     public AutoclickTarget SetAddCallback(Action? callback)
     {
@@ -29,26 +46,65 @@ public sealed class AutoclickTarget : Component
         return this;
     }
 
+    /// <returns>Whether the drop was for this target.</returns>
+    public bool HandleDrop()
+    {
+        if (processMouseEvents)
+            AutoclickerDragEvents.DropAutoclicker(this);
+        return processMouseEvents;
+    }
+
     public void AddAutoclicker() => _addCallback?.Invoke();
 
     public AutoclickTarget ShowAutoclicker(long count)
     {
-        HasAutoclicker = true;
+        autoclicker ??= TakeAutoclicker();
+        autoclicker.SetAmount(count);
         return this;
     }
 
-    public AutoclickTarget SetStackCount(uint amount) => this;
+    public AutoclickTarget SetStackCount(uint amount)
+    {
+        autoclicker?.SetAmount(amount);
+        return this;
+    }
 
     /// <param name="invokeCallback">Whether the game takes it off as well.</param>
     public AutoclickTarget RemoveAutoclicker(bool invokeCallback)
     {
         if (!HasAutoclicker)
             return this;
-        HasAutoclicker = false;
+        StowAutoclicker();
         if (invokeCallback)
             _removeCallback?.Invoke();
         return this;
     }
 
-    public void ToggleAutoclicker(bool on) { }
+    public void ToggleAutoclicker(bool on) => autoclicker?.Object.Active = on;
+
+    protected override void OnStarted() => Controllers.AddInitListener(StowAutoclicker, invokeIfAlreadyInitialized: true);
+    protected override void OnDestroyed() => Controllers.RemoveInitListener(StowAutoclicker);
+
+    private Autoclicker TakeAutoclicker()
+    {
+        var figure = AutoclickerAssets.AddAutoZararid(_holder ?? Object, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
+        // A panel that is dimmed leaves it bright.
+        figure.GetOrAdd<Group>().IgnoresParents = true;
+        figure.LocalPosition += new Vector3(offset.X, offset.Y, 0);
+        var taken = figure.Require<Autoclicker>();
+        taken.SetRemoveCallback(() => RemoveAutoclicker(invokeCallback: true));
+        if (isTargetForHero)
+            taken.MarkAsTargetingHero();
+        else if (isTargetForMonster)
+            taken.MarkAsTargetingMonster();
+        return taken;
+    }
+
+    private void StowAutoclicker()
+    {
+        // Only what shows can be stowed.
+        ToggleAutoclicker(true);
+        autoclicker?.Stow();
+        autoclicker = null;
+    }
 }

@@ -84,7 +84,7 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
             _ => _normal,
         };
         face.Shift = new Vector2(0, isDown ? -PressDepth : 0);
-        SKColorF? forced = IsChosen ? Theme.TextGold : state == SelectableState.Disabled ? Theme.Text : null;
+        SKColorF? forced = IsChosen ? Theme.TextInk : state == SelectableState.Disabled ? Theme.Text : null;
         foreach (var (label, color) in _texts)
             label.Color = forced ?? color;
     }

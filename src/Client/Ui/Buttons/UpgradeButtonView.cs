@@ -8,7 +8,7 @@ namespace Client.Ui;
 /// <summary>The looks of an upgrade: hidden, out of reach, for sale, bought.</summary>
 public sealed class UpgradeButtonView : Component
 {
-    private static readonly SKColorF DARK_OVERLAY = new(0.4f, 0.36f, 0.5f);
+    private static readonly SKColorF DARK_OVERLAY = new(0.7f, 0.65f, 0.8f);
 
     /// <summary>Everything that is to be seen. The button keeps its place without it.</summary>
     public SceneObject spriteGroup = null!;

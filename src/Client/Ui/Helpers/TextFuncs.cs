@@ -1,5 +1,7 @@
+using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Texts;
 
 namespace Client.Ui;
 
@@ -13,7 +15,25 @@ public static class TextFuncs
             return;
         if (!string.IsNullOrEmpty(value))
             SetupForLang(text, langCode);
+        text.Object.Get<FontMemory>()?.Shown = null;
         text.Text = value ?? "";
+    }
+
+    /// <summary>Follows a change of the language by itself.</summary>
+    public static void SetText(Label? text, GameText value)
+    {
+        if (text == null)
+            return;
+        SetText(text, value.Localize());
+        FontMemory.Of(text).Shown = value;
+    }
+
+    /// <summary>After a change of the language: all texts that are shown as the game has them.</summary>
+    public static void Retranslate(Stage stage)
+    {
+        foreach (var memory in stage.FindAll<FontMemory>(withInactive: true))
+            if (memory.Shown is { } text)
+                SetText(memory.Get<Label>(), text);
     }
 
     public static void SetText(TextField input, string? value)
@@ -22,6 +42,9 @@ public static class TextFuncs
             SetupForLang(input.Ink, null);
         input.Text = value ?? "";
     }
+
+    /// <summary>For what players and servers wrote: their colours and links are shown as the letters that they are.</summary>
+    public static string AsWritten(string text) => text.Replace("<", "<\u200B");
 
     /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
     /// <param name="size">Of the letters where there is room enough.</param>

@@ -24,8 +24,8 @@ public static partial class Sprites
     private static SpriteSheet mercenaries = SpriteSheet.Empty;
     private static SpriteSheet zoneButtonIcons = SpriteSheet.Empty;
 
-    private static readonly Lazy<Drawing> _laurel = new(() => Drawing.Load(GetPath("Ui/hero-laurel.svg")));
-    private static readonly Lazy<Drawing> _fish = new(() => Drawing.Load(GetPath("Ui/hero-fish.svg")));
+    private static readonly Lazy<Drawing> _laurel = new(() => LoadDrawing("Ui/hero-laurel.svg"));
+    private static readonly Lazy<Drawing> _fish = new(() => LoadDrawing("Ui/hero-fish.svg"));
 
     /// <summary>The hand that the mouse becomes over what can be clicked.</summary>
     public static Picture? clickPointer { get; private set; }
@@ -103,6 +103,9 @@ public static partial class Sprites
     /// <summary>Null for a monster that has none.</summary>
     public static Picture? GetTitanPortrait(uint monsterId) => GetTitanPortrait(StaticData.GetData<MonsterData>(monsterId));
     public static Picture? GetTitanPortrait(MonsterData? monsterData) => monsterData == null ? null : titans.Find(monsterData.mobileAsset);
+
+    /// <param name="path">Below <c>content/Art</c>.</param>
+    internal static Drawing LoadDrawing(string path) => Drawing.Load(GetPath(path));
 
     private static Drawing Gild(Drawing hero) => hero.With(shown: ["golden"]).Under(_laurel.Value);
 

@@ -19,6 +19,15 @@ public static class Buttons
     public static SceneObject Secondary(string name, ButtonView view, string text = "") =>
         WithText(name, "button-secondary", view, text, Theme.Text);
 
+    /// <summary>For the decisions of a popup.</summary>
+    /// <param name="isGreen">The one to press next.</param>
+    public static SceneObject Large(string name, ButtonView view, bool isGreen = false)
+    {
+        var button = isGreen ? Primary(name, view) : Secondary(name, view);
+        (button.Box.MinWidth, button.Box.Height) = (150, 46);
+        return button;
+    }
+
     /// <summary>A small violet button with a sign instead of a text.</summary>
     public static SceneObject Sign(string name, ButtonView view, string sign, float size = 40)
     {
@@ -30,17 +39,25 @@ public static class Buttons
     /// <summary>Two lines: what one gets, and a coin with the price.</summary>
     public static SceneObject LevelUp(string name, LevelUpButtonView view, string currency = "coin")
     {
-        var text = Labels.Small("", TextAlign.Center);
         var cost = Labels.Body();
-        text.Color = cost.Color = Theme.TextInk;
-        return Make(name, "button-primary", view, new SceneObject("Lines", new Column { Align = Align.Middle, Justify = Align.Middle })
+        var button = Priced(name, view, cost, currency, isPrimary: true);
+        view.CostText = cost.Object;
+        return button;
+    }
+
+    /// <summary>The same for anything else that has a price.</summary>
+    public static SceneObject Priced(string name, ButtonView view, Label cost, string currency, bool isPrimary = false)
+    {
+        var text = Labels.Small("", TextAlign.Center);
+        text.Color = cost.Color = isPrimary ? Theme.TextInk : Theme.Text;
+        return Make(name, isPrimary ? "button-primary" : "button-secondary", view, new SceneObject("Lines", new Column { Align = Align.Middle, Justify = Align.Middle })
         {
             Children =
             {
                 (view.TextObject = new("Text", text)),
                 new("Price", new Row { Spacing = 4, Align = Align.Middle })
                 {
-                    Children = { new("Currency", Icons.Of(currency, 18)), (view.CostText = new("Cost", cost)) },
+                    Children = { new("Currency", Icons.Of(currency, 18)), new("Cost", cost) },
                 },
             },
         });
@@ -50,7 +67,7 @@ public static class Buttons
     public static SceneObject Checkbox(string name, CheckboxButtonView view, string text = "")
     {
         const float BoxSize = 28;
-        return new(name, view, new HitArea(), new Row { Spacing = 8, Align = Align.Middle })
+        return new(name, view, new HitArea(), new Button { Transition = Transition.None }, new Row { Spacing = 8, Align = Align.Middle })
         {
             Children =
             {

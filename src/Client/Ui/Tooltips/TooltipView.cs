@@ -136,7 +136,7 @@ public sealed class TooltipView : Component
         float x = _horizontalPosition switch
         {
             TooltipHorizontalPosition.Left => at.X - size.X - FOLLOW_MOUSE_SPACING,
-            TooltipHorizontalPosition.Right => at.X + anchorSize.X + FOLLOW_MOUSE_SPACING,
+            TooltipHorizontalPosition.Right => Math.Max(at.X + anchorSize.X, RightOfList(anchor)) + FOLLOW_MOUSE_SPACING,
             TooltipHorizontalPosition.Center => at.X + anchorSize.X / 2 - size.X / 2,
             TooltipHorizontalPosition.Match => at.X + FOLLOW_MOUSE_SPACING,
             _ => -size.X / 2,
@@ -153,6 +153,15 @@ public sealed class TooltipView : Component
         else if (x + size.X > right)
             x = at.X - size.X - ANCHOR_SPACING;
         return new Vector2(x, y);
+    }
+
+    /// <summary>What explains a part of a row leaves the buttons of all rows free.</summary>
+    private float RightOfList(SceneObject anchor)
+    {
+        if (anchor.GetInParents<ScrollArea>()?.Object.Parent is not { } list)
+            return float.NegativeInfinity;
+        var size = SizeOf(list, out var at);
+        return at.X + size.X;
     }
 
     /// <summary>What scrolled out of a list under the resting mouse is not explained any more.</summary>

@@ -54,7 +54,7 @@ public static class URLs
     }
 
     /// <summary>What goes over the net is encrypted. Nothing else can read along on this machine.</summary>
-    private static bool IsSafe(string host) => Uri.TryCreate(host, UriKind.Absolute, out var uri)
+    public static bool IsSafe(string host) => Uri.TryCreate(host, UriKind.Absolute, out var uri)
         && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
     private static string Redirect(Dictionary<string, string?> query)

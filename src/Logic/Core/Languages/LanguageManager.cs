@@ -60,6 +60,22 @@ public static class LanguageManager
     public static string GetLocalizedLanguageName(string langCode) => GetLanguageData(langCode)?.localizedLanguageName ?? "";
     public static string GetFileNameForLanguage(string langCode) => GetLanguageData(langCode)?.file ?? "";
 
+    /// <summary>English, and those whose translations are there.</summary>
+    public static IEnumerable<LanguageData> GetSpokenLanguages() =>
+        _languageData.Where(language => language.langCode == DEFAULT_LANGUAGE || Localizer.HasTexts(language.langCode));
+
+    /// <summary>The game's language for one of the system's, such as "de-AT"; null when it has none.</summary>
+    public static string? FindSpoken(string systemLanguage)
+    {
+        string[] parts = systemLanguage.Split('-', '_');
+        bool isTraditional = parts[0] == "zh" && Array.Exists(parts, part => part is "TW" or "HK" or "MO" or "Hant");
+        string code = isTraditional ? "zh-tw" : parts[0].ToLowerInvariant();
+        return GetSpokenLanguages().FirstOrDefault(language => IsOf(language, code))?.langCode;
+    }
+
+    private static bool IsOf(LanguageData language, string code) =>
+        language.langCode == code || language.langCode.StartsWith(code + "-", StringComparison.Ordinal) || language.culture?.StartsWith(code + "-", StringComparison.Ordinal) == true;
+
     public static string GetLangCode() => _langCode;
     public static bool IsInEnglish() => !Controllers.initialized || _langCode == DEFAULT_LANGUAGE;
     public static bool IsInJapanese() => _langCode is "ja-jp" or "ja_jp";

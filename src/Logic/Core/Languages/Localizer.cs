@@ -40,6 +40,18 @@ public static partial class Localizer
         reader.Read(_files[code], _translations, _information);
     }
 
+    /// <summary>A text without a translation, for those who look for gaps.</summary>
+    internal static event Action<string>? LookedUpInVain;
+
+    /// <summary>The language's file is more than an empty shell.</summary>
+    public static bool HasTexts(string langCode)
+    {
+        var texts = new Dictionary<string, string?>();
+        if (_files.TryGetValue(langCode, out string? file))
+            _jsonReader.Read(file, texts, []);
+        return texts.Count > 0;
+    }
+
     public static bool HasTranslation(string text) => _translations.ContainsKey(text);
 
     public static string GetTranslation(string text) => GetTranslation(text, text);
@@ -53,6 +65,8 @@ public static partial class Localizer
     internal static string GetText(string text, ReadOnlySpan<object?> values)
     {
         string key = Platform.IsMobileDisplay() ? ConvertTextForMobile(text) : text;
+        if (!_translations.ContainsKey(key))
+            LookedUpInVain?.Invoke(key);
         return Fill(GetTranslation(key), values);
     }
 
@@ -93,5 +107,6 @@ public static partial class Localizer
         _translations.Clear();
         _information.Clear();
         _files.Clear();
+        LookedUpInVain = null;
     }
 }

@@ -10,7 +10,6 @@ namespace Logic.Gameplay;
 public sealed partial class Game
 {
     private const int MIN_MS_TO_SHOW_CATCHUP_NOTICE = 1_800_000;
-    private const int MIN_MS_FOR_TIMELAPSE = 240_000;
 
     private int _afkCyclesPerUpdate;
     private long _lastBGTimestamp;
@@ -130,12 +129,11 @@ public sealed partial class Game
     private void ReturnFromPause()
     {
         _state = GameState.Normal;
-        if (!currentZone.isNormalZone)
-            return;
+        _lastFrame = Platform.GetMillisecondsSinceAppStarted();
         long elapsed = ServerTimeKeeper.instance.timestamp - pauseTimestamp;
         Log.Write($"ELAPSED TIME = {elapsed} ms");
         if (elapsed >= MIN_MS_FOR_TIMELAPSE)
-            Controllers.timelapseController.DoTimelapse(TimeFormatter.MSToHours(elapsed), true);
+            PayForTimeAway(elapsed);
     }
 
     /// <returns>Whether the simulation has reached the present.</returns>
@@ -175,9 +173,16 @@ public sealed partial class Game
     {
         Log.Write("CURRENT ZONE: " + currentZone.level);
         Log.Write("TIMELAPSE ZONE: " + timelapse.currentZone);
-        if (currentZone.level < timelapse.currentZone)
+        if (_ownZone.level < timelapse.currentZone)
             ChangeZone(timelapse.currentZone);
-        if (timelapse.monstersKilledInCurrentZone > 0)
-            Controllers.zoneController.IncrProgress(currentZone, timelapse.monstersKilledInCurrentZone);
+
+        // A boss has to be beaten in person, and after a special fight the zone begins anew.
+        var zones = Controllers.zoneController;
+        if (!currentZone.isNormalZone || zones.IsBossZone(currentZone))
+            return;
+        int missing = zones.GetProgressGoal(currentZone) - currentZone.progress;
+        int kills = Math.Min(timelapse.monstersKilledInCurrentZone, missing);
+        if (kills > 0)
+            zones.IncrProgress(currentZone, kills);
     }
 }

@@ -13,14 +13,25 @@ public sealed partial class Game
     private readonly Stack<ZoneModel> _zones = new();
     private int _lastZoneFailed;
     private int _previousHighestZonePersist;
+    private int _fightOverCall;
 
     public ZoneModel currentZone => _zones.Peek();
+
+    /// <summary>The zone that the player returns to after a special fight; the current one at all other times.</summary>
+    private ZoneModel _ownZone => _zones.Last();
 
     private void OnZoneSelected(int zoneLevel) => ChangeZone(zoneLevel);
 
     private void ChangeZone(int level)
     {
         var zones = Controllers.zoneController;
+        if (!currentZone.isNormalZone)
+        {
+            // It is entered when the fight is over.
+            zones.GetZoneByHeight(level, _ownZone);
+            Controllers.userDataController.GetUserDataModel().currentZoneHeight = level;
+            return;
+        }
         // A boss starts anew.
         if (level == currentZone.level && !zones.IsBossZone(currentZone))
             return;
@@ -79,6 +90,8 @@ public sealed partial class Game
 
     private void StartRaidFight(FightModel fight)
     {
+        if (!currentZone.isNormalZone)
+            EndSpecialFight();
         Controllers.zoneController.MakeRaidFightZone(fight, SetNewZone());
         RestartMonster();
         FightNewMonster();
@@ -86,8 +99,8 @@ public sealed partial class Game
 
     private void StartMinigameFight()
     {
-        if (currentZone.isRaidZone)
-            OnEndRaidFight();
+        if (!currentZone.isNormalZone)
+            EndSpecialFight();
         Controllers.zoneController.StartMiniGameFight(MINIGAME_LEVEL, SetNewZone());
         RestartMonster();
         FightNewMonster();
@@ -102,24 +115,20 @@ public sealed partial class Game
 
     private void QueueFightOver()
     {
-        if (currentZone.isRaidZone)
-            AddDelayedCall(OnEndRaidFight, SecondsAfterSpecialFight, 0);
-        else if (currentZone.isMiniGameZone)
-            AddDelayedCall(OnMiniGameFightEnd, SecondsAfterSpecialFight, 0);
+        // Its time may run out when it is already won.
+        if (_fightOverCall == 0)
+            _fightOverCall = AddDelayedCall(EndSpecialFight, SecondsAfterSpecialFight, 0);
     }
 
-    private void OnEndRaidFight()
+    /// <summary>Every special fight ends here, once, whatever has brought it to its end.</summary>
+    private void EndSpecialFight()
     {
-        RestorePreFightSettings(currentZone.fightModel);
-        Controllers.guildController.FinishRaid(currentZone.fightModel);
-        ReturnToNormalZone();
-        SaveNow();
-    }
-
-    private void OnMiniGameFightEnd()
-    {
-        RestorePreFightSettings(currentZone.fightModel);
-        MinigameEvents.MinigameEnded();
+        var zone = currentZone;
+        RestorePreFightSettings(zone.fightModel);
+        if (zone.isRaidZone)
+            Controllers.guildController.FinishRaid(zone.fightModel);
+        else
+            MinigameEvents.MinigameEnded();
         ReturnToNormalZone();
         SaveNow();
     }
@@ -143,6 +152,8 @@ public sealed partial class Game
 
     private void ResetToNormalZone()
     {
+        RemoveDelayedCall(_fightOverCall);
+        _fightOverCall = 0;
         while (!currentZone.isNormalZone)
             _zones.Pop();
         UpdateSkillAvailability();

@@ -77,6 +77,7 @@ public sealed partial class Game
     /// <param name="dt">How long the frame took, in seconds.</param>
     public void Update(float dt)
     {
+        dt = PlayMissedTime(dt);
         if (!_canUpdate)
             return;
         if (Controllers.initialized)
@@ -145,7 +146,10 @@ public sealed partial class Game
             _restart = false;
             HandleStartProcedures();
         }
-        UpdateLogic(dt);
+        // Monsters fall as fast when few frames are drawn.
+        int steps = Math.Max((int)(dt / _updateInterval), 1);
+        for (int i = 0; i < steps; i++)
+            UpdateLogic(dt / steps);
         UpdateSaveTimer(dt);
 
         _reportAchievementsDelay -= dt;
@@ -154,7 +158,7 @@ public sealed partial class Game
         eventTracker?.Update();
     }
 
-    /// <summary>The only place where game time passes. A long frame is one long step.</summary>
+    /// <summary>The only place where game time passes.</summary>
     private void UpdateLogic(float dt)
     {
         _elapsed += dt;

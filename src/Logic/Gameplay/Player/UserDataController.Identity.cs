@@ -52,20 +52,6 @@ public sealed partial class UserDataController
         Controllers.achievementsController.CheckAchievements(AchievementFlags.ACCOUNT);
     }
 
-    // The copy that the game keeps up to date in the player's account.
-
-    public int GetAutoBackupCloudSaveId() => _userData.autoBackupCloudSaveId;
-    public int GetAutoBackupAccountId() => _userData.autoBackupAccountId;
-
-    public void SetAutoBackupCloudSave(int cloudSaveId, int accountId)
-    {
-        _userData.autoBackupCloudSaveId = cloudSaveId;
-        _userData.autoBackupAccountId = accountId;
-    }
-
-    public string GetAutoBackupAlias() => _userData.autoBackupAlias ?? "";
-    public void SetAutoBackupAlias(string alias) => _userData.autoBackupAlias = alias;
-
     public bool HasAcceptedPrivacyPolicy() => _userData.privacyPolicyStatus >= GetNewestPrivacyPolicyVersion();
 
     public void AcceptPrivacyPolicy()

@@ -34,6 +34,7 @@ public sealed partial class TimelapseController
         return new TimelapseInfo
         {
             type = type,
+            hours = hours,
             goldGained = gold,
             soulsGained = souls,
             startingZone = startingZone,
@@ -79,9 +80,13 @@ public sealed partial class TimelapseController
     {
         var zones = Controllers.zoneController;
         var zone = zones.GetZoneByHeight(height, new ZoneModel());
-        zones.SetCurZone(zone);
+        // Nobody sees it behind a special fight.
+        bool isInView = Game.Instance.currentZone.isNormalZone;
+        if (isInView)
+            zones.SetCurZone(zone);
         zones.CompleteZone(zone);
-        zones.SetCurZone(zone);
+        if (isInView)
+            zones.SetCurZone(zone);
     }
 
     private static BigNumber GetGoldOfRest(ZoneWalk walk, bool isPurchase)

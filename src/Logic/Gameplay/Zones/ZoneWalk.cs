@@ -52,7 +52,8 @@ internal sealed class ZoneWalk(
             Controllers.fasterMonsterRespawnController.UseFasterRespawn((int)(kills * share));
 
         Gold += AddAdBonus(costs.GetBaseGoldFromFinishingZone(Zone), zoneSeconds);
-        if (_player.IsPrimalLevel(Zone, true))
+        // A boss is primal only the first time he falls.
+        if (!HasStayed && _player.IsPrimalLevel(Zone, true))
         {
             Souls += _player.GetPrimalHeroSoulRewards(Zone);
             PrimalKills++;

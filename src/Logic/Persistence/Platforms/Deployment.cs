@@ -17,13 +17,14 @@ public sealed class Deployment
 
     static Deployment() => FreshProcess.OnReset(() => _current = null);
 
-    public static Deployment Current =>
-        _current ??= JsonSerializer.Deserialize<Deployment>(Platform.GetFileContent("settings.jsonc"), _format)!;
+    public static Deployment Current => _current ??= Load();
 
     public required Dictionary<string, string> Servers { get; init; }
     public required Dictionary<string, string> Links { get; init; }
     public required Dictionary<string, uint> DesktopStoreAddOns { get; init; }
+    public required string AvatarGenerator { get; init; }
     public required string SupportEmail { get; init; }
+    public required string PingAddress { get; init; }
     public required Dictionary<string, string?> AppStoreRedirect { get; init; }
     public required Dictionary<string, string?> GooglePlayRedirect { get; init; }
     public required string SaveSalt { get; init; }
@@ -31,4 +32,14 @@ public sealed class Deployment
     public required string EarlierEditionSave { get; init; }
     public required string AndroidHighestZoneLeaderboard { get; init; }
     public required Dictionary<string, string> AndroidAchievements { get; init; }
+
+    /// <summary><c>--server ADDRESS</c> takes the place of every server.</summary>
+    private static Deployment Load()
+    {
+        var deployment = JsonSerializer.Deserialize<Deployment>(Platform.GetFileContent("settings.jsonc"), _format)!;
+        if (Platform.GetArg("server") is { Length: > 0 } server)
+            foreach (string name in deployment.Servers.Keys)
+                deployment.Servers[name] = server;
+        return deployment;
+    }
 }

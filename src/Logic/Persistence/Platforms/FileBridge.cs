@@ -5,7 +5,7 @@ namespace Logic.Persistence;
 
 /// <summary>
 /// The game on a desktop machine: its content lies beside the program, what the player makes lies in the data folder.
-/// Arguments: <c>--data DIR</c>, <c>--display desktop|phone|web</c>, <c>--debug</c>.
+/// Arguments: <c>--data DIR</c>, <c>--display desktop|phone|web</c>, <c>--server ADDRESS</c>, <c>--debug</c>.
 /// </summary>
 public sealed partial class FileBridge : IPlatformBridge
 {
@@ -23,6 +23,8 @@ public sealed partial class FileBridge : IPlatformBridge
         _arguments = arguments;
         _host = host;
         _display = ReadDisplay(arguments.Get("display"));
+        if (arguments.Has("server") && !URLs.IsSafe(arguments.Get("server")))
+            throw new ArgumentException($"\"{arguments.Get("server")}\" is no server's address: it begins with https://, or with http:// on this machine.");
         string data = arguments.Get("data");
         DataFolder = Path.GetFullPath(data.Length > 0 ? data : GetDefaultDataFolder());
         _handler = new DesktopSaveDataHandler(DataFolder);

@@ -7,6 +7,25 @@ public sealed class LaunchArguments(params string[] args)
 
     public bool Has(string name) => args.Contains(Prefix + name);
 
+    /// <summary>Finds the first word that would otherwise be ignored.</summary>
+    /// <param name="flags">Stand alone.</param>
+    /// <param name="values">Are followed by a value.</param>
+    /// <exception cref="ArgumentException">Its message is meant for the player.</exception>
+    public void Check(string[] flags, string[] values)
+    {
+        for (int i = 0; i < args.Length; i++)
+        {
+            string name = args[i].StartsWith(Prefix, StringComparison.Ordinal) ? args[i][Prefix.Length..] : "";
+            if (flags.Contains(name))
+                continue;
+            if (!values.Contains(name))
+                throw new ArgumentException($"There is no option \"{args[i]}\". --help lists those that there are.");
+            if (Get(name).Length == 0)
+                throw new ArgumentException($"{args[i]} needs a value. --help tells which.");
+            i++;
+        }
+    }
+
     /// <summary>The value that follows the argument, empty when there is none.</summary>
     public string Get(string name)
     {

@@ -1,0 +1,6 @@
+namespace Client.App;
+
+public static class SceneNames
+{
+    public const string Start = "Start", Game = "Game";
+}

@@ -1,0 +1,26 @@
+using Logic.Core;
+
+namespace Client.App;
+
+/// <summary>
+/// Steps of the start that lead outside of this machine. Each service fills in its own; an empty slot takes no time.
+/// </summary>
+public static class StartupServices
+{
+    static StartupServices() => FreshProcess.OnReset(AfterStart.Clear);
+
+    /// <summary>To the platform's games service.</summary>
+    public static Func<StartupProcedure>? SignIn { get; set; }
+
+    /// <summary>Videos and social networks, on phones.</summary>
+    public static Func<StartupProcedure>? MobileNetworks { get; set; }
+
+    /// <summary>Accounts, cloud saves and the like.</summary>
+    public static Func<StartupProcedure>? ServiceClient { get; set; }
+
+    /// <summary>Where the player has heard of the game.</summary>
+    public static Func<StartupProcedure>? Attribution { get; set; }
+
+    /// <summary>Once the game runs.</summary>
+    public static List<Func<StartupProcedure>> AfterStart { get; } = [];
+}

@@ -1,0 +1,22 @@
+using Logic.Persistence;
+
+namespace Client.App;
+
+sealed class RequestNotifications : StartupProcedure
+{
+    protected override void OnStart()
+    {
+        Log("Requesting notifications...");
+        Platform.RequestNotificationPermission();
+    }
+
+    public override void Update()
+    {
+        if (Platform.GetNotificationPermissions() == NotificationPermissions.Unknown)
+            return;
+        finished = true;
+        // The player is here: nobody needs to be called back.
+        if (Platform.AreNotificationsEnabled())
+            Platform.CancelScheduledNotifications();
+    }
+}

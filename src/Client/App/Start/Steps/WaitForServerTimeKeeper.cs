@@ -1,0 +1,8 @@
+using Logic.Persistence;
+
+namespace Client.App;
+
+sealed class WaitForServerTimeKeeper : StartupProcedure
+{
+    public override void Update() => finished = ServerTimeKeeper.isInitialized;
+}

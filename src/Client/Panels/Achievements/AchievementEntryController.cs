@@ -1,0 +1,58 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using SkiaSharp;
+
+namespace Client.Panels;
+
+/// <summary>The icon of an achievement: in colour once it is earned.</summary>
+public sealed class AchievementEntryController : EntryController
+{
+    private const float COLOR_VALUE = 94 / 255f;
+    private const float RewardColorValue = 122 / 255f;
+
+    public static readonly SKColorF GRAY = new(COLOR_VALUE, COLOR_VALUE, COLOR_VALUE);
+
+    /// <summary>Those that promise rubies are a little brighter.</summary>
+    public static readonly SKColorF REWARD_GRAY = new(RewardColorValue, RewardColorValue, RewardColorValue);
+
+    private AchievementData _achievementData = null!;
+
+    public Image icon = null!;
+    public SceneObject? rewardBadge;
+    public Label? rewardQuantity;
+
+    public override void SetId(uint entryId)
+    {
+        base.SetId(entryId);
+        _achievementData = StaticData.GetData<AchievementData>(entryId)!;
+        icon.Picture = Sprites.GetAchievementIcon(_achievementData);
+        TextFuncs.SetText(rewardQuantity, _achievementData.premiumCurrency.ToString());
+        UpdateStatus();
+    }
+
+    public override void ApplyUpdates()
+    {
+        int flags = PanelUpdates.achievements.GetUpdates((int)id);
+        if (flags <= 0)
+            return;
+        PanelUpdates.achievements.ClearUpdates((int)id);
+        if ((flags & AchievementUpdates.UPDATE_ACHIEVEMENT_STATUS) != 0)
+            UpdateStatus();
+    }
+
+    protected override void OnCreated() => icon.Object.GetOrAdd<UIEventHandler>()
+        .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(
+            StringFuncs.Localize(_achievementData.name), Controllers.achievementsController.GetAchievementTooltipText(_achievementData), Object))
+        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+
+    private void UpdateStatus()
+    {
+        bool isEarned = Controllers.achievementsController.HasAchievement(id);
+        icon.Color = isEarned ? SKColors.White : _achievementData.desktopRewarded ? REWARD_GRAY : GRAY;
+        rewardBadge?.Active = !isEarned && _achievementData is { desktopRewarded: true, premiumCurrency: > 0 };
+    }
+}

@@ -1,0 +1,28 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>All achievements, alike beside alike. Those that pay rubies come last.</summary>
+public sealed class AchievementListModel : ListModel
+{
+    public override uint[] GetIdsInList() =>
+    [
+        .. StaticData.GetAllData<AchievementData>()
+            .OrderBy(achievement => achievement.desktopRewarded)
+            .ThenBy(achievement => achievement.checkFunction, StringComparer.CurrentCulture)
+            .ThenBy(achievement => achievement.id)
+            .Select(achievement => achievement.id),
+    ];
+
+    public override int GetScrollId() => ScrollMemory.ACHIEVEMENT_SCROLL_ID;
+    public override TabButtonType GetTabType() => TabButtonType.AchievementsTab;
+
+    public override EntryController InitializeEntry(SceneObject entry, uint entryId)
+    {
+        var controller = entry.Require<AchievementEntryController>();
+        controller.SetId(entryId);
+        return controller;
+    }
+}

@@ -1,0 +1,72 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+/// <summary>What the tab of the achievements holds.</summary>
+public static class AchievementsPanelTemplate
+{
+    private const float IconSize = 48, IconsApart = 6, BarWidth = 220;
+    private const int IconsInRow = 8;
+
+    public static PanelController Build()
+    {
+        var panel = new PanelController();
+        var icons = new Grid { Columns = IconsInRow, Spacing = IconsApart, Padding = new Edges(5, 6) };
+        new SceneObject("AchievementsPanel", panel)
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children =
+            {
+                BuildHeader().AtHead(),
+                PanelParts.BuildList("AchievementList", new AchievementListModel(), BuildEntry, icons).BelowHead(),
+            },
+        };
+        return panel;
+    }
+
+    private static SceneObject BuildHeader()
+    {
+        var view = new AchievementsHeaderController
+        {
+            progressText = Labels.Small(align: TextAlign.Center),
+            percentageText = Labels.Outlined(size: Theme.BodySize),
+            progressSlider = Bars.Gold(),
+        };
+        return new("Header", view, new Column())
+        {
+            Box = { Width = BarWidth },
+            Children =
+            {
+                new("Count", view.progressText),
+                new("Bar", view.progressSlider)
+                {
+                    Box = { Height = 20 },
+                    Children = { new("Percent", view.percentageText) { Box = { Anchors = Anchors.Center } } },
+                },
+            },
+        };
+    }
+
+    private static AchievementEntryController BuildEntry()
+    {
+        var view = new AchievementEntryController { icon = new Image(), rewardQuantity = Labels.Outlined(size: Theme.SmallSize) };
+        new SceneObject("Achievement", view, new EntryContentEnabler())
+        {
+            Box = { Size = new(IconSize, IconSize) },
+            Children =
+            {
+                new("Icon", view.icon) { Box = { Anchors = Anchors.Fill } },
+                (view.rewardBadge = new("Reward", new Row { Spacing = 1, Align = Align.Middle })
+                {
+                    Box = { Anchors = Anchors.BottomRight, Offset = new(3, -3) },
+                    Children = { new("Amount", view.rewardQuantity), new("Ruby", Icons.Of("ruby", 16)) },
+                }),
+            },
+        };
+        return view;
+    }
+}

@@ -1,0 +1,34 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>Explains an ancient that the player does not have yet.</summary>
+public sealed class PurchaseAncientTooltip : Component
+{
+    public uint ancientId;
+
+    /// <summary>Beside this on the desktop, over it on a phone: the other ancients stay in view.</summary>
+    public SceneObject tooltipTarget = null!;
+
+    protected override void OnStarted()
+    {
+        var pointer = Object.GetOrAdd<UIEventHandler>();
+        if (Platform.IsDesktopDisplay())
+            pointer.AddListener(UIEventType.MouseEnter, _ => Show()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
+        else
+            pointer.AddListener(UIEventType.LeftClick, _ => Show());
+    }
+
+    private void Show()
+    {
+        var ancient = Controllers.ancientsController.GetAncient(ancientId);
+        string header = Controllers.ancientsController.GetAncientName(ancient), body = AncientTooltipText.GetOffer(ancient);
+        if (Platform.IsDesktopDisplay())
+            Tooltip.ShowTooltip(header, body, tooltipTarget);
+        else
+            Tooltip.ShowTooltipAt(header, body, tooltipTarget, TooltipHorizontalPosition.Center, TooltipVerticalPosition.Match);
+    }
+}

@@ -1,0 +1,102 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+
+namespace Client.Panels;
+
+/// <summary>What stands in the popups around starting over.</summary>
+static class AscensionPopups
+{
+    private const float ColumnWidth = 220, Spacing = 12, Width = 2 * ColumnWidth + Spacing, ButtonHeight = 48;
+
+    public static void Register()
+    {
+        PopupAssets.AscensionPopupPrefab = BuildAscension;
+        PopupAssets.TranscensionPopupPrefab = BuildTranscension;
+        PopupAssets.ForcedTranscensionPopupPrefab = BuildForcedTranscension;
+    }
+
+    private static SceneObject BuildAscension()
+    {
+        var view = new AscensionPopupView { quickAscensionPriceTag = Labels.Body() };
+        var quick = Buttons.Priced("QuickAscension", view.buyQuickAscensionButton = new ButtonView(), view.quickAscensionPriceTag, "ruby");
+        return BuildReset("Ascension", view, "hero-soul", quick);
+    }
+
+    private static SceneObject BuildTranscension()
+    {
+        var view = new TranscensionPopupView();
+        var respec = Buttons.Checkbox("Respec", view.respecCheckbox = new CheckboxButtonView());
+        view.checkboxTooltipTarget = respec;
+        return BuildReset("Transcension", view, "ancient-soul", respec);
+    }
+
+    /// <param name="choice">Stands above the answers.</param>
+    private static SceneObject BuildReset(string name, ResetPopupView view, string reward, SceneObject choice)
+    {
+        view.gainList = Labels.Title(align: TextAlign.Center);
+        view.keepList = Labels.Body(align: TextAlign.Center);
+        return new(name, view, new Column { Spacing = 14, Align = Align.Middle })
+        {
+            Children =
+            {
+                Ribbon.Build(view.header = Labels.Title(align: TextAlign.Center), padding: 28),
+                new("Trade", new Row { Spacing = Spacing })
+                {
+                    Box = { Margin = new(0, 12, 0, 0) },
+                    Children =
+                    {
+                        BuildColumn("Keep", new("Title", view.keepHeader = Labels.Small(align: TextAlign.Center)), new("List", view.keepList)),
+                        BuildColumn("Gain",
+                            new("Title", view.gainHeader = Labels.Small(align: TextAlign.Center)),
+                            new("Reward", Icons.Of(reward, 72)) { Box = { Width = 72 } },
+                            new("List", view.gainList)),
+                    },
+                },
+                new("Loss", view.loseMessage = Labels.Speech()) { Box = { Width = Width } },
+                choice,
+                new("Answers", new Row { Spacing = 16 })
+                {
+                    Children =
+                    {
+                        WithSize(Buttons.Primary("Yes", view.confirmButton = new ButtonView())),
+                        WithSize(Buttons.Secondary("No", view.cancelButton = new ButtonView())),
+                    },
+                },
+            },
+        };
+    }
+
+    private static SceneObject BuildColumn(string name, params SceneObject[] content) =>
+        new(name, Frames.Inner(), new Column { Spacing = 8, Padding = new Edges(12, 14), Align = Align.Middle })
+        {
+            Box = { Width = ColumnWidth },
+            Children = { content },
+        };
+
+    private static SceneObject BuildForcedTranscension(long rubies)
+    {
+        var view = new ForcedTranscensionPopupView { rubyAmount = Labels.Display(align: TextAlign.Center) };
+        var popup = new SceneObject("ForcedTranscension", view, new Column { Spacing = 16, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Reason", view.topMessage = Labels.Speech()) { Box = { Width = Width } },
+                new("Rubies", Icons.Of("rubies-5", 96)),
+                new("Amount", view.rubyAmount),
+                new("Wish", view.bottomMessage = Labels.Speech()) { Box = { Width = Width } },
+                WithSize(Buttons.Primary("Okay", view.okayButton = new ButtonView())),
+            },
+        };
+        view.SetRubyAmount(rubies);
+        return popup;
+    }
+
+    private static SceneObject WithSize(SceneObject button)
+    {
+        (button.Box.MinWidth, button.Box.Height) = (150, ButtonHeight);
+        return button;
+    }
+}

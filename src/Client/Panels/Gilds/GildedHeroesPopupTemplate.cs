@@ -1,0 +1,51 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+static class GildedHeroesPopupTemplate
+{
+    private const float Width = 840, ListHeight = 380, EntriesApart = 6;
+    private const int EntriesInRow = 3;
+
+    public static SceneObject Build()
+    {
+        var heroSouls = Labels.Body();
+        var view = new GildedHeroesPopupView
+        {
+            header = Labels.Speech(),
+            heroSoulsText = [heroSouls],
+            purchasedGildsText = Labels.Small(),
+            purchasedGildsCount = Labels.Body(),
+            purchaseButtonCost = Labels.Body(),
+            gildedHeroesEntryPrefab = GildedHeroEntryTemplate.Build,
+            heroesHolder = new("Heroes", new Grid { Columns = EntriesInRow, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
+        };
+        var list = ScrollLists.Build("GildedHeroList", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.heroesHolder);
+        list.Box.Height = ListHeight;
+        return new("GildedHeroes", view, new Column { Spacing = 12 })
+        {
+            Box = { Width = Width },
+            Children =
+            {
+                new("Header", view.header),
+                list,
+                new("Purse", new Row { Spacing = 16, Align = Align.Middle })
+                {
+                    Children =
+                    {
+                        new("HeroSouls", new Row { Spacing = 6, Align = Align.Middle }) { Children = { new("Sign", Icons.Of("hero-soul", 30)), new("Amount", heroSouls) } },
+                        new("Restored", new Row { Spacing = 6, Align = Align.Middle })
+                        {
+                            Box = { Grow = 1 },
+                            Children = { new("Text", view.purchasedGildsText), new("Count", view.purchasedGildsCount) },
+                        },
+                        Buttons.Priced("BuyGilds", view.purchaseButton = new ButtonView(), view.purchaseButtonCost, "ruby"),
+                    },
+                },
+            },
+        };
+    }
+}

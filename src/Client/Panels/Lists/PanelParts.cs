@@ -1,0 +1,40 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+/// <summary>How the panels behind the tabs are divided: a head beside the gold, and a list that fills the rest.</summary>
+static class PanelParts
+{
+    private const float HeadHeight = 60, Edge = 16;
+
+    /// <summary>Stands right of the gold, such as the steps of purchases.</summary>
+    public static SceneObject AtHead(this SceneObject item)
+    {
+        item.Box.Anchors = Anchors.TopRight;
+        item.Box.Height = 32;
+        item.Box.Margin = new Edges(0, 20, 24, 0);
+        return item;
+    }
+
+    /// <param name="above">Height of what stands between the head and this.</param>
+    public static SceneObject BelowHead(this SceneObject item, float above = 0)
+    {
+        item.Box.Anchors = Anchors.Fill;
+        item.Box.Margin = new Edges(Edge, HeadHeight + above, Edge, Edge);
+        return item;
+    }
+
+    /// <param name="arrangement">How the entries stand; one below the other when left out.</param>
+    public static SceneObject BuildList(string name, ListModel model, Func<EntryController> entry, LayoutGroup? arrangement = null)
+    {
+        var scrollbar = new ScrollBar(ScrollZero.Start);
+        var entries = new SceneObject("Entries",
+            model,
+            new EntryListContentController { entryPrefab = entry, scrollbar = scrollbar },
+            arrangement ?? new Column { Spacing = EntryRows.Spacing, Padding = new Edges(0, 2) });
+        return ScrollLists.Build(name, new ScrollArea(), scrollbar, entries);
+    }
+}

@@ -1,0 +1,48 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+static class OutsiderEntryTemplate
+{
+    public static OutsiderEntryController Build()
+    {
+        var view = new OutsiderEntryController
+        {
+            background = Frames.Of("row"),
+            icon = new Image(),
+            outsiderName = Labels.Body(align: TextAlign.Left),
+            outsiderTitle = Labels.Small(align: TextAlign.Left),
+            outsiderLevel = Labels.Outlined(size: Theme.SmallSize),
+            outsiderDescription = Labels.Sentence(align: TextAlign.Left),
+            outsiderLevelUpAnimationPrefab = OutsiderLevelUpTemplate.Build,
+        };
+        view.outsiderLevel.Color = Theme.TextGold;
+        view.outsiderDescription.Color = Theme.TextSoft;
+        var button = Buttons.LevelUp("Feed", view.button = new LevelUpButtonView(), "ancient-soul");
+        button.Box.Area = EntryRows.PurchaseArea;
+        view.buttonIcon = button.Find("Currency")!;
+
+        var content = new SceneObject("Content", view.background)
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children =
+            {
+                // Name and title need the whole line.
+                EntryRows.Portrait(view.icon, new SceneObject("Level", view.outsiderLevel) { Box = { Anchors = Anchors.BottomMiddle } }),
+                EntryRows.About(new("Description", view.outsiderDescription), new("Name", view.outsiderName), new("Title", view.outsiderTitle)),
+                button,
+                (view.levelUpAnimationHolder = new("Flash") { Box = { Area = EntryRows.PortraitArea } }),
+            },
+        };
+        new SceneObject("OutsiderEntry", view, new EntryContentEnabler { content = content })
+        {
+            Box = { Height = EntryRows.Height },
+            Children = { content },
+        };
+        return view;
+    }
+}

@@ -1,0 +1,73 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Panels;
+
+/// <summary>What the tab of the relics holds: those at work, and the junk pile below them.</summary>
+public static class RelicsPanelTemplate
+{
+    private const int EquipmentSlots = 4, JunkColumns = 6;
+    private const float EquippedHeight = 92, JunkHeadHeight = 48, Gap = 8;
+
+    public static PanelController Build()
+    {
+        var panel = new ItemsPanel { dragItem = ItemEntryTemplate.Build() };
+        var junk = BuildJunk(panel).BelowHead(above: EquippedHeight + Gap + JunkHeadHeight);
+        new SceneObject("RelicsPanel", panel)
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { BuildHeader().AtHead(), BuildEquipped(), BuildJunkHead(panel), junk, panel.dragItem.Object },
+        };
+        return panel;
+    }
+
+    private static SceneObject BuildHeader()
+    {
+        var view = new ItemsHeaderController { rubiesText = Labels.Body(), forgeCoresText = Labels.Body() };
+        return new("Header", view, new Row { Spacing = 6, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Ruby", Icons.Of("ruby", 22)),
+                new("Rubies", view.rubiesText) { Box = { Margin = new(0, 0, Theme.Grid, 0) } },
+                new("Core", Icons.Of("forge-core", 22)),
+                new("ForgeCores", view.forgeCoresText),
+            },
+        };
+    }
+
+    private static SceneObject BuildEquipped()
+    {
+        var view = new EquippedItemsController { items = [.. Enumerable.Range(0, EquipmentSlots).Select(_ => ItemEntryTemplate.Build())] };
+        return new("Equipped", Frames.Inner(), view, new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
+        {
+            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, 60, 16, 0) },
+            Children = { view.items.Select(item => item.Object) },
+        };
+    }
+
+    private static SceneObject BuildJunkHead(ItemsPanel panel)
+    {
+        panel.helpButton = HelpButtonTemplate.Build(24);
+        var salvage = Buttons.Secondary("Salvage", panel.salvageAllButton = new ButtonView());
+        salvage.Box.Height = 40;
+        return new("JunkHead", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+        {
+            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, 60 + EquippedHeight + Gap / 2, 20, 0) },
+            Children =
+            {
+                new("Title", panel.junkPileText = Labels.Title()),
+                panel.helpButton.Object,
+                new("Gap") { Box = { Grow = 1 } },
+                salvage,
+            },
+        };
+    }
+
+    private static SceneObject BuildJunk(ItemsPanel panel)
+    {
+        var grid = new Grid { Columns = JunkColumns, Cell = new(ItemEntryTemplate.Size, ItemEntryTemplate.Size), Spacing = 6, Padding = new Edges(6, 6) };
+        return panel.unequippedItems = PanelParts.BuildList("JunkPile", new ItemListModel(), ItemEntryTemplate.Build, grid);
+    }
+}

@@ -1,0 +1,37 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>One of the goods of the ruby shop.</summary>
+public sealed class ShopPurchaseOptionView : Component
+{
+    public string itemId = "";
+    public PremiumItemData? premiumItemData;
+
+    public Label ItemText = null!;
+    public Label CostText = null!;
+    public Image icon = null!;
+
+    /// <summary>On what can be bought only once, when it is.</summary>
+    public SceneObject? checkMark;
+    public ButtonView BuyButton = null!;
+
+    public ShopPurchaseOptionView Setup(PremiumItemData item, Action buyAction)
+    {
+        (premiumItemData, itemId) = (item, item.internalName);
+        BuyButton.SetCallback(buyAction);
+        ShowBought(false);
+        return this;
+    }
+
+    public void ShowSinglePurchaseItemBought() => ShowBought(true);
+
+    private void ShowBought(bool isBought)
+    {
+        checkMark?.Active = isBought;
+        BuyButton.Object.Active = !isBought;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Screen;
+
+/// <summary>Hides things on the play field for the player to find. The rules say when, and what they bring.</summary>
+public sealed class ClickableSpawnController : Component
+{
+    private const uint MinigameClickable = 12;
+
+    private static readonly float[] _turns = [45, 90, 180];
+
+    /// <summary>None lies below a panel.</summary>
+    private static readonly Vector3[] _minigameSpawnCoordinates =
+    [
+        new(0.93f, 0.23f, 0), new(3.86f, -0.4f, 0), new(2.06f, -1.09f, 0),
+        new(0.8f, -0.29f, 0), new(-0.3f, -0.85f, 0), new(3.38f, -0.5f, 0),
+    ];
+
+    private Vector3 _bottomLeft;
+    private Vector3 _topRight;
+    private PrefabCache<ClickableItemController> _cache = null!;
+
+    public Func<ClickableItemController> clickablePrefab = null!;
+
+    protected override void OnStarted()
+    {
+        _cache = new(Object, clickablePrefab) { OnStow = clickable => clickable.ResetClickable() };
+        Span<Vector3> corners = stackalloc Vector3[4];
+        Object.Box.GetWorldCorners(corners);
+        (_bottomLeft, _topRight) = (corners[0], corners[2]);
+
+        ClickableEvents.SpawnClickable += Spawn;
+        ClickableEvents.RemoveAllClickables += RemoveAll;
+        ClickableEvents.SpawnMinigameClickable += SpawnForMinigame;
+        ClickableEvents.SpawnPromoClickable += SpawnForPromo;
+        GameEvents.GameReset += RemoveAll;
+        GameEvents.GameImported += RemoveAll;
+        GuildEvents.StartRaidFight += Hide;
+        GuildEvents.RaidFightEnded += Show;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ClickableEvents.SpawnClickable -= Spawn;
+        ClickableEvents.RemoveAllClickables -= RemoveAll;
+        ClickableEvents.SpawnMinigameClickable -= SpawnForMinigame;
+        ClickableEvents.SpawnPromoClickable -= SpawnForPromo;
+        GameEvents.GameReset -= RemoveAll;
+        GameEvents.GameImported -= RemoveAll;
+        GuildEvents.StartRaidFight -= Hide;
+        GuildEvents.RaidFightEnded -= Show;
+    }
+
+    private void Spawn(uint clickableId)
+    {
+        var item = Take(clickable => clickable.SetClickable(clickableId, StowIf(Controllers.clickablesController.HandleClickableClicked)));
+        item.LocalAngles = Vector3.Zero;
+        item.Position = GetRandomPosition();
+        if (!Platform.IsDesktopDisplay())
+            return;
+        float size = Rnd.ToFloat(0.5f, 1);
+        if (Rnd.ToBoolean(0.25))
+            size = -size;
+        item.LocalScale = new(size, size, 1);
+        float turn = _turns[Rnd.ToInteger(0, _turns.Length)];
+        item.Rotation = Rnd.ToFloat(-turn, turn);
+    }
+
+    private void SpawnForMinigame()
+    {
+        var item = Take(clickable => clickable.SetClickable(MinigameClickable, StowIf(Controllers.clickablesController.HandleMiniGameClickableClicked)));
+        item.LocalAngles = Vector3.Zero;
+        item.LocalScale = new(0.5f, 0.5f, 1);
+        item.Position = Platform.IsDesktopDisplay() ? ArrayFuncs.RandElement(_minigameSpawnCoordinates) : GetRandomPosition();
+    }
+
+    private void SpawnForPromo()
+    {
+        var item = Take(clickable => clickable.SetClickable(Sprites.GetPromoClickable(), StowIf(Controllers.clickablesController.HandlePromoClickableClicked)));
+        item.LocalAngles = Vector3.Zero;
+        item.Position = GetRandomPosition();
+    }
+
+    private SceneObject Take(Action<ClickableItemController> setup)
+    {
+        var clickable = _cache.Get(Object);
+        setup(clickable);
+        clickable.Object.LocalScale = Vector3.One;
+        return clickable.Object;
+    }
+
+    /// <summary>What the rules no longer know stays where it is.</summary>
+    private Action<ClickableItemController> StowIf(Func<bool> isAccepted) => clickable =>
+    {
+        if (isAccepted())
+            _cache.Stow(clickable);
+    };
+
+    private Vector3 GetRandomPosition() => new(Rnd.ToFloat(_bottomLeft.X, _topRight.X), Rnd.ToFloat(_bottomLeft.Y, _topRight.Y), 0);
+
+    /// <summary>A raid is fought without them.</summary>
+    private void Hide(FightModel fight) => Object.Active = false;
+    private void Show(FightModel fight) => Object.Active = true;
+
+    private void RemoveAll() => _cache.StowAll();
+}

@@ -1,0 +1,75 @@
+using Client.Ui;
+using Engine.Animation;
+using Engine.Scenes;
+using Engine.Widgets;
+using SkiaSharp;
+
+namespace Client.Screen;
+
+/// <summary>The places where things to find turn up, and the floater's way above the monster.</summary>
+static class ClickableTemplate
+{
+    private const float FloaterWidth = 92;
+
+    /// <summary>Between the panels, in pixels of the window as it is designed.</summary>
+    private static readonly SKRect _field = new(610, 150, 1030, 560);
+
+    private static readonly ClipSet _floaterClips = new()
+    {
+        new Clip(FloatingClickableAnimationController.Idle, 4, isLoop: true)
+        {
+            { "", Channel.Y, (0, 0), (1, 7), (2, 0), (3, -7), (4, 0) },
+            { "", Channel.Turn, (0, -4), (2, 4), (4, -4) },
+            { "Open", Channel.Alpha, (0, 1), (2.6f, 1), (2.61f, 0), (2.75f, 0), (2.76f, 1) },
+            { "Shut", Channel.Alpha, (0, 0), (2.6f, 0), (2.61f, 1), (2.75f, 1), (2.76f, 0) },
+        },
+        {
+            new Clip(FloatingClickableAnimationController.Clicked, 0.22f)
+            {
+                { "", Channel.ScaleY, (0, 0.86f), (0.08f, 0.84f), (0.15f, 1.06f), (0.22f, 1) },
+                { "", Channel.ScaleX, (0, 1.1f), (0.08f, 1.12f), (0.15f, 0.96f), (0.22f, 1) },
+                { "Open", Channel.Alpha, (0, 0), (0.2f, 0), (0.22f, 1) },
+                { "Shut", Channel.Alpha, (0, 1), (0.2f, 1), (0.22f, 0) },
+            },
+            FloatingClickableAnimationController.Idle
+        },
+    };
+
+    public static SceneObject Build() => new("Clickables", new ClickableSpawnController { clickablePrefab = BuildItem })
+    {
+        LocalPosition = FieldPlaces.At(_field.MidX, _field.MidY),
+        Box = { Size = new(_field.Width, _field.Height) },
+    };
+
+    public static SceneObject BuildFloater()
+    {
+        var way = new FloatingClickableSpawnController();
+        var look = new FloatingClickableAnimationController { _animator = new Animator(_floaterClips) };
+        var drawing = UiPictures.Load("floater");
+        var clicks = new UIEventHandler();
+        way.floater = new("Floater", look, look._animator, new HitArea { Order = FieldPlaces.ClickableOrder }, clicks)
+        {
+            Box = { Size = new(FloaterWidth, FloaterWidth) },
+            Children =
+            {
+                new("Open", new Sprite { Picture = new(drawing, FloaterWidth), Order = FieldPlaces.ClickableOrder }),
+                new("Shut", new Sprite { Picture = new(drawing.With(shown: ["eyes-shut"], hidden: ["eyes"]), FloaterWidth), Order = FieldPlaces.ClickableOrder }),
+            },
+        };
+        clicks.AddListener(UIEventType.LeftClick, _ => look.OnClick());
+        UIFuncs.ShowFingerCursorOnMouseOver(way.floater);
+        way.rectTransform = new("Way") { Box = { Size = new(_field.Width, 100) } };
+        return new("FloaterArea", way)
+        {
+            LocalPosition = FieldPlaces.At(_field.MidX, 186),
+            Children = { way.rectTransform, way.floater },
+        };
+    }
+
+    private static ClickableItemController BuildItem()
+    {
+        var view = new ClickableItemController { image = new Image { Order = FieldPlaces.ClickableOrder } };
+        new SceneObject("Clickable", view, view.image);
+        return view;
+    }
+}

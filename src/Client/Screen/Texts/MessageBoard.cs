@@ -1,0 +1,158 @@
+using System.Numerics;
+using Client.Ui;
+using Engine.Scenes;
+using SkiaSharp;
+
+namespace Client.Screen;
+
+/// <summary>
+/// Finds each message a place where it covers no other and no counter: the one it asks for, or a free one near it.
+/// Where there is none it waits, and after two seconds the oldest gives way.
+/// </summary>
+public sealed class MessageBoard : Component
+{
+    private const float LongestWait = 2;
+
+    /// <summary>How far a message goes aside, how far it slides in, and how much it keeps away from others, in world units.</summary>
+    private const float Reach = 2, LongestRun = 0.8f, Gap = 0.06f;
+
+    private readonly List<FieldMessage> _standing = [];
+    private readonly List<FieldMessage> _waiting = [];
+    private readonly List<SKRect> _taken = [];
+    private List<KeepsClear> _counters = [];
+
+    /// <param name="Area">What it covers at the place that it asks for.</param>
+    private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
+
+    public void Post(FlyingTextDispatcher owner, FieldText text, Vector3 place, float duration)
+    {
+        var box = text.Object.Box;
+        var size = box.Size * text.Object.Scale;
+        place += new Vector3(FieldPlaces.WayIntoView(place, size, box.Pivot), 0);
+        size /= Camera.PixelsPerUnit;
+        var area = SKRect.Create(place.X - size.X * box.Pivot.X, place.Y - size.Y * box.Pivot.Y, size.X, size.Y);
+        var message = new FieldMessage(owner, text, place, area, duration, (float)Time.Now + LongestWait);
+        text.label.Enabled = false;
+        if (!TryShow(message))
+            _waiting.Add(message);
+    }
+
+    /// <summary>Its place is free for others.</summary>
+    public void Forget(FieldText text)
+    {
+        _standing.RemoveAll(message => message.Text == text);
+        _waiting.RemoveAll(message => message.Text == text);
+    }
+
+    protected override void OnUpdate()
+    {
+        for (int i = 0; i < _standing.Count; i++)
+            LeaveGrownCounters(i);
+        for (int i = 0; i < _waiting.Count; i++)
+        {
+            var message = _waiting[i];
+            if (Time.Now >= message.LatestStart)
+                MakeWay(message.Area);
+            if (TryShow(message))
+                _waiting.RemoveAt(i--);
+        }
+    }
+
+    /// <summary>A counter may have become wider since, with the number that it shows.</summary>
+    private void LeaveGrownCounters(int index)
+    {
+        var message = _standing[index];
+        if (!_counters.Exists(counter => counter.IsActive && counter.Object.TransformRectToWorldSpace().IntersectsWith(message.Area)))
+            return;
+        _standing.RemoveAt(index);
+        FindTaken();
+        if (FindWayAside(message.Area) is not { } way)
+        {
+            message.Owner.Remove(message.Text);
+            return;
+        }
+        message.Text.Object.Shift += way;
+        _standing.Insert(index, message with { Area = Moved(message.Area, way) });
+    }
+
+    private void MakeWay(SKRect area)
+    {
+        for (int i = 0; i < _standing.Count; i++)
+            if (_standing[i] is var old && old.Area.IntersectsWith(area))
+            {
+                old.Owner.Remove(old.Text);
+                return;
+            }
+    }
+
+    private bool TryShow(FieldMessage message)
+    {
+        FindTaken();
+        if (FindWayAside(message.Area) is not { } way)
+            return false;
+        var area = Moved(message.Area, way);
+        float run = FindRun(area);
+        area.Left -= run;
+        _standing.Add(message with { Area = area });
+        message.Text.Object.Shift = default;
+        message.Text.label.Enabled = true;
+        message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), run, message.Duration);
+        return true;
+    }
+
+    private void FindTaken()
+    {
+        _taken.Clear();
+        foreach (var message in _standing)
+            _taken.Add(message.Area);
+        _counters = Stage.FindAll<KeepsClear>();
+        foreach (var counter in _counters)
+            _taken.Add(counter.Object.TransformRectToWorldSpace());
+    }
+
+    /// <returns>The shortest way aside to where the area is free; null when there is none.</returns>
+    private Vector2? FindWayAside(SKRect area)
+    {
+        if (IsFree(area, Vector2.Zero))
+            return Vector2.Zero;
+        Vector2? best = null;
+        foreach (var other in _taken)
+        {
+            Try(0, other.Bottom + Gap - area.Top);
+            Try(0, other.Top - Gap - area.Bottom);
+            Try(other.Right + Gap - area.Left, 0);
+            Try(other.Left - Gap - area.Right, 0);
+        }
+        return best;
+
+        void Try(float x, float y)
+        {
+            var way = new Vector2(x, y);
+            if (way.Length() < (best?.Length() ?? Reach) && IsFree(area, way))
+                best = way;
+        }
+    }
+
+    private bool IsFree(SKRect area, Vector2 way)
+    {
+        area = Moved(area, way);
+        var middle = new Vector3(area.MidX, area.MidY, 0);
+        var back = FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f));
+        if (MathF.Abs(back.X * way.X) + MathF.Abs(back.Y * way.Y) > 0.001f)
+            return false;
+        return !_counters.Exists(counter => counter.Object.TransformRectToWorldSpace().IntersectsWith(area))
+            && !_standing.Exists(message => message.Area.IntersectsWith(area));
+    }
+
+    /// <summary>How far from the left a message can slide in without crossing anything.</summary>
+    private float FindRun(SKRect area)
+    {
+        float run = LongestRun;
+        foreach (var other in _taken)
+            if (other.Top < area.Bottom && other.Bottom > area.Top && other.Right <= area.Left)
+                run = MathF.Min(run, area.Left - other.Right);
+        return run;
+    }
+
+    private static SKRect Moved(SKRect area, Vector2 way) => new(area.Left + way.X, area.Top + way.Y, area.Right + way.X, area.Bottom + way.Y);
+}

@@ -1,0 +1,166 @@
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+using TallowmereSdk;
+using static Client.Services.CloudBackupStatus;
+using CloudSave = TallowmereSdk.CloudSave;
+
+namespace Client.Services;
+
+/// <summary>One backup from its beginning to its end. Whoever signs in or out meanwhile, or imports a game, makes it void.</summary>
+public static partial class CloudBackupService
+{
+    private const string FileName = "auto-backup.txt", RowHasChanged = "cloud-save:changed";
+
+    private static async Task UploadAsync()
+    {
+        _uploading = true;
+        SetStatus(Uploading);
+        try
+        {
+            // Again when another machine has saved between the look and the upload.
+            if (!await TryBackUpAsync() && !await TryBackUpAsync())
+                ScheduleRetry("Another device keeps saving.");
+        }
+        catch (Exception failure)
+        {
+            _checkedRow = null;
+            HandleFailure(failure);
+        }
+        _uploading = false;
+        TryShowPendingConflict();
+        if (!_forceRequested)
+            return;
+        _forceRequested = false;
+        TryUpload(true);
+    }
+
+    /// <returns>False when another machine was faster.</returns>
+    private static async Task<bool> TryBackUpAsync()
+    {
+        string token = Tallowmere.AuthToken!, uniqueId = Player.GetUniqueId();
+        bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId;
+
+        // Before any waiting: a game that has just been opened is still the one that was closed.
+        bool isUnchanged = Player.GetAutoBackupCloudSaveId() != 0 && GetSignature() == _lastSignature;
+        bool isVerified = CurrentUser is { IsEmailVerified: true } || await FetchUserAsync(HasContextChanged);
+        if (!isVerified || HasContextChanged())
+            return true;
+
+        var found = _checkedRow is { } known ? new(known, null) : await FindRowsAsync(uniqueId);
+        if (HasContextChanged())
+            return true;
+        _checkedRow = found.Own;
+        int newerId = found.Newer?.Id ?? 0;
+        if (isUnchanged && (found.Own ?? found.Newer) != null)
+        {
+            // What is here lies in the cloud already, or did until another machine went on from it.
+            Write("Nothing changed since last backup, skipping.");
+            FinishWith(newerId);
+            return true;
+        }
+        if (newerId != 0)
+            Write($"Cloud save {newerId} went on elsewhere: keeping it and backing up separately.");
+
+        var info = MakeSaveInfo(uniqueId, found);
+        CloudSave result;
+        try
+        {
+            result = (await Tallowmere.CloudSaves.UpdateOrCreateAsync(found.Own?.Id, info))!;
+        }
+        catch (TallowmereConflictException failure) when (failure.Reason == RowHasChanged)
+        {
+            _checkedRow = null;
+            return false;
+        }
+        if (HasContextChanged())
+        {
+            Write($"Context changed during upload of cloud save {result.Id}; result discarded.");
+            return true;
+        }
+        Record(result);
+        Write($"Backup {(result.Id == found.Own?.Id ? "updated" : "created")} (cloud save {result.Id}).");
+        FinishWith(newerId);
+        return true;
+    }
+
+    /// <returns>Whether the player may keep saves in the cloud.</returns>
+    private static async Task<bool> FetchUserAsync(Func<bool> hasContextChanged)
+    {
+        _nextEmailCheckMs = NowMs + IntervalMs;
+        var user = await Tallowmere.Auth.GetProfileAsync() ?? throw new InvalidDataException("The server answered without a profile.");
+        if (hasContextChanged())
+            return false;
+        SetUser(user);
+        if (!user.IsEmailVerified)
+            SetStatus(NeedsEmailVerification);
+        return user.IsEmailVerified;
+    }
+
+    private static CloudSaveInfo MakeSaveInfo(string uniqueId, CloudRows rows)
+    {
+        long state = NowMs, replaced = rows.Own?.GetState() ?? 0;
+        Player.AddCloudState(state, replaced);
+        string alias = ChooseAlias(isSeparate: rows.Own == null && rows.Newer != null);
+
+        // On the disk before it is on its way: should the answer get lost, the next start still knows the state again.
+        string saveData = SaveManager.Save(false).saveData;
+        if (saveData.Length == 0)
+            throw new InvalidOperationException("The game can't be saved right now.");
+        long created = Player.GetCreationTimestamp();
+        var info = new CloudSaveInfo
+        {
+            File = CloudHandler.EncodeToBytes(saveData),
+            FileName = FileName,
+            PlayTime = Player.GetTotalTimePlayed(),
+            StartedPlayingAt = created > 0 ? DateTimeOffset.FromUnixTimeMilliseconds(created) : null,
+        };
+        CloudHandler.GetSetMetadata(info.Metadata, alias, info);
+        info.Metadata["auto_backup"] = true;
+        info.Metadata[CloudSaveNotes.UniqueId] = uniqueId;
+        info.Metadata["activity_count"] = Player.GetActivityCount();
+        info.Metadata["platform"] = CloudHandler.GetPlatform();
+        info.Metadata[CloudSaveNotes.State] = state;
+        info.Metadata["highest_finished_zone"] = Player.GetHighestFinishedZonePersist();
+        info.Metadata["ancient_souls"] = Controllers.ancientSoulsController.GetCurrentAncientSouls();
+        if (replaced != 0)
+            info.Metadata[CloudSaveNotes.BuildsOn] = replaced;
+        return info;
+    }
+
+    /// <param name="isSeparate">It lies beside a copy that went on elsewhere.</param>
+    private static string ChooseAlias(bool isSeparate)
+    {
+        string alias = Player.GetAutoBackupAlias(), suffix = $" ({TallowmereConfig.GetCurrentPlatform()})";
+        if (alias.Length == 0)
+        {
+            long created = Player.GetCreationTimestamp();
+            var since = DateTimeOffset.FromUnixTimeMilliseconds(created > 0 ? created : NowMs);
+            alias = GTexts.game_from_s.Localize(since.ToString("MMM d, yyyy"));
+        }
+        if (isSeparate && !alias.EndsWith(suffix, StringComparison.Ordinal))
+            alias += suffix;
+        Player.SetAutoBackupAlias(alias);
+        return alias;
+    }
+
+    private static void Record(CloudSave result)
+    {
+        _checkedRow = result;
+        Player.SetAutoBackupCloudSave(result.Id, CurrentUser!.Id);
+        _lastSignature = GetSignature();
+        _lastError = null;
+        _lastUploadedAtMs = NowMs;
+        _nextAllowedAtMs = _lastUploadedAtMs + IntervalMs;
+        _failedAttempts = 0;
+        SavePrefs();
+    }
+
+    private static void FinishWith(int newerId)
+    {
+        if (newerId != 0)
+            _pendingConflictRowId = newerId;
+        SetPending(false);
+        SetStatus(Idle);
+    }
+}

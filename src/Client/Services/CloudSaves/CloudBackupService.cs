@@ -1,0 +1,208 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using TallowmereSdk;
+
+namespace Client.Services;
+
+/// <summary>
+/// Keeps a copy of the game in the player's account. It has no timer: every save of the game asks whether a backup is
+/// due. What it knows of this machine lies in the preferences, which cloud save is the game's own lies in the save.
+/// </summary>
+public static partial class CloudBackupService
+{
+    public const int IntervalSeconds = 300;
+
+    private const long IntervalMs = IntervalSeconds * 1000;
+    private const float SecondsToLeave = 2;
+
+    private static bool _initialized;
+    private static bool _uploading;
+    private static bool _forceRequested;
+
+    /// <summary>The server refuses what we send: no more of it until somebody signs in.</summary>
+    private static bool _haltedForSession;
+    private static long _nextAllowedAtMs;
+    private static long _nextEmailCheckMs;
+    private static User? _user;
+    private static string? _userToken;
+
+    static CloudBackupService() => FreshProcess.OnReset(Clear);
+
+    public static event Action? StatusChanged;
+
+    public static CloudBackupStatus Status { get; private set; }
+
+    /// <summary>A backup is wanted.</summary>
+    public static bool IsPending { get; private set; }
+
+    public static bool IsEmailUnverified => Status == CloudBackupStatus.NeedsEmailVerification
+        || CurrentUser is { IsEmailVerified: false } || AuthHandler.user is { IsEmailVerified: false };
+
+    /// <summary>A profile says nothing about who has signed in since.</summary>
+    private static User? CurrentUser => _userToken == Tallowmere.AuthToken ? _user : null;
+
+    /// <summary>By the machine's clock, which goes on without any server.</summary>
+    private static long NowMs => (Tallowmere.IsInitialized ? Tallowmere.Config.Host.Clock : TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
+
+    public static void Init()
+    {
+        if (_initialized)
+            return;
+        _initialized = true;
+        LoadPrefs();
+        GameEvents.GameSaved += OnGameSaved;
+        GameEvents.GameImported += OnGameImported;
+        GameEvents.GameReset += ForgetRow;
+        Tallowmere.AuthTokenChanged += (_, _) => OnAuthTokenChanged();
+        TallowmereAuthEvents.UserRetrieved += OnUserRetrieved;
+        Controllers.AddInitListener(OnControllersInitialized, true);
+    }
+
+    public static bool HasSession() => Tallowmere.IsInitialized && !string.IsNullOrEmpty(Tallowmere.AuthToken);
+
+    /// <param name="force">Now, however long ago the last one was.</param>
+    public static void RequestBackup(bool force, bool evenIfUnchanged)
+    {
+        if (!_initialized)
+            return;
+        if (evenIfUnchanged)
+            _lastSignature = null;
+        SetPending(true);
+        TryUpload(force);
+    }
+
+    public static void OnAppPaused()
+    {
+        if (Platform.IsMobileDisplay())
+            RequestBackup(true, false);
+    }
+
+    /// <summary>The window closes. What takes too long is made up for at the next start.</summary>
+    public static void OnQuitting()
+    {
+        RequestBackup(true, false);
+        if (!_uploading)
+            return;
+        Stage.Current.Tasks.Finish(() => !_uploading, TimeSpan.FromSeconds(SecondsToLeave));
+        SaveManager.WaitForDisk();
+    }
+
+    /// <summary>At once, changed or not, after whatever is on its way already.</summary>
+    /// <returns>Whether the cloud holds the game now.</returns>
+    public static async Task<bool> UploadNowAsync()
+    {
+        if (!_initialized)
+            return false;
+        _lastSignature = null;
+        _nextEmailCheckMs = 0; // The player may have verified the address just now.
+        SetPending(true);
+        while (_uploading)
+            await Stage.Current.Tasks.NextFrame();
+        if (!IsEligible(out var reason))
+        {
+            SetStatus(reason);
+            return false;
+        }
+        await UploadAsync();
+        return Status == CloudBackupStatus.Idle;
+    }
+
+    private static void TryUpload(bool force)
+    {
+        if (!IsPending)
+            return;
+        if (_uploading)
+            _forceRequested |= force;
+        else if (!IsEligible(out var reason))
+            SetStatus(reason);
+        else if (force || NowMs >= _nextAllowedAtMs)
+            Stage.Current.Tasks.Forget(UploadAsync());
+        else
+            SetStatus(CloudBackupStatus.Pending);
+    }
+
+    private static bool IsEligible(out CloudBackupStatus reason)
+    {
+        reason =
+            Platform.IsKidFriendlyModeEnabled() || Platform.GetHostSite() == HostSites.QUORBIT || !Tallowmere.IsInitialized ? CloudBackupStatus.Disabled
+            : !Controllers.initialized ? CloudBackupStatus.Pending
+            : SaveManager.loadError ? CloudBackupStatus.Disabled
+            : !HasSession() ? CloudBackupStatus.NeedsLogin
+            : _haltedForSession ? Status
+            : CurrentUser is { IsEmailVerified: false } && NowMs < _nextEmailCheckMs ? CloudBackupStatus.NeedsEmailVerification
+            : !Tallowmere.IsOnline ? CloudBackupStatus.Offline
+            : CloudBackupStatus.Idle;
+        return reason == CloudBackupStatus.Idle;
+    }
+
+    private static void OnControllersInitialized()
+    {
+        Controllers.RemoveInitListener(OnControllersInitialized);
+        if (!HasSession())
+            SetStatus(CloudBackupStatus.NeedsLogin);
+        else // Nothing to send costs nothing, and tells whether another machine has gone on with the game.
+            RequestBackup(force: GetSignature() == _lastSignature, evenIfUnchanged: false);
+    }
+
+    private static void OnGameSaved()
+    {
+        RequestBackup(false, false);
+        TryShowPendingConflict();
+    }
+
+    private static void OnGameImported()
+    {
+        ForgetRow();
+        RequestBackup(true, false);
+    }
+
+    private static void OnAuthTokenChanged()
+    {
+        ForgetRow();
+        (_user, _userToken) = (null, null);
+        _forceRequested = _haltedForSession = false;
+        _failedAttempts = 0;
+        _nextAllowedAtMs = _nextEmailCheckMs = 0;
+        if (HasSession())
+        {
+            Write("Session started, backing up now.");
+            RequestBackup(true, false);
+        }
+        else
+        {
+            Write("Session ended.");
+            SetPending(false);
+            SetStatus(CloudBackupStatus.NeedsLogin);
+        }
+        SavePrefs();
+    }
+
+    private static void OnUserRetrieved(User user)
+    {
+        SetUser(user);
+        TryUpload(false);
+    }
+
+    private static void SetUser(User user)
+    {
+        (_user, _userToken) = (user, Tallowmere.AuthToken);
+        ApplyAccountOwnership(user);
+    }
+
+    private static void Write(string message) => Log.Write("[CloudBackup] " + message);
+
+    private static void Clear()
+    {
+        _initialized = _uploading = _forceRequested = _haltedForSession = IsPending = false;
+        _nextAllowedAtMs = _nextEmailCheckMs = _lastUploadedAtMs = 0;
+        _failedAttempts = _pendingConflictRowId = 0;
+        _checkedRow = null;
+        (_user, _userToken, _lastSignature, _lastError) = (null, null, null, null);
+        _conflictsNotified.Clear();
+        Status = CloudBackupStatus.Disabled;
+        StatusChanged = null;
+    }
+}

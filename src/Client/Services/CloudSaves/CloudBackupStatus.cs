@@ -1,0 +1,14 @@
+namespace Client.Services;
+
+public enum CloudBackupStatus
+{
+    Disabled,
+    Idle,
+    Pending,
+    Uploading,
+    Offline,
+    NeedsLogin,
+    NeedsEmailVerification,
+    GameOutdated,
+    Failed,
+}

@@ -1,0 +1,170 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Texts;
+using CloudSave = TallowmereSdk.CloudSave;
+
+namespace Client.Services;
+
+/// <summary>All cloud saves of the account: load one, rename it, delete it, or back up the running game now.</summary>
+public sealed class CloudSavePopupView : Component
+{
+    private CloudSaveEntryController? currentSelectedSave;
+
+    public Label description = null!;
+    public Label noSavesYet = null!;
+    public SceneObject cloudSaveHolder = null!;
+    public ButtonView newSaveButton = null!;
+    public ButtonView exportButton = null!;
+    public ButtonView importButton = null!;
+
+    public void SetCurrentSelectedSave(CloudSaveEntryController entry)
+    {
+        currentSelectedSave?.OnSaveDeselected();
+        currentSelectedSave = entry;
+        newSaveButton.Enable();
+        importButton.Enable();
+    }
+
+    protected override void OnStarted()
+    {
+        Popup.FrameOf(this)?.SetTitle(CTexts.cloud_saves);
+        TextFuncs.SetText(noSavesYet, TTexts.there_are_no_saves_yet);
+        noSavesYet.Object.Active = false;
+        newSaveButton.SetText(RTexts.rename).SetCallback(OnRenameClicked).Disable();
+        exportButton.SetText(BTexts.back_up_now).SetCallback(OnBackupNowClicked).Toggle(CloudBackupService.HasSession());
+        importButton.SetText(ITexts.import).SetCallback(OnImportClicked).Disable();
+        ShowStatus();
+        CloudBackupService.StatusChanged += ShowStatus;
+
+        TallowmereAuthEvents.CloudSavesMultipleFetched += OnSaveEntriesLoaded;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed += ShowError;
+        TallowmereAuthEvents.CloudSaveImported += OnImportSucceeded;
+        TallowmereAuthEvents.CloudSaveImportFailed += OnImportFailed;
+        TallowmereAuthEvents.CloudSaveDeleted += OnDeleteSucceeded;
+        TallowmereAuthEvents.CloudSaveDeletionFailed += ShowError;
+        CloudHandler.RetrieveAll();
+    }
+
+    protected override void OnDestroyed()
+    {
+        CloudBackupService.StatusChanged -= ShowStatus;
+        TallowmereAuthEvents.CloudSavesMultipleFetched -= OnSaveEntriesLoaded;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed -= ShowError;
+        TallowmereAuthEvents.CloudSaveImported -= OnImportSucceeded;
+        TallowmereAuthEvents.CloudSaveImportFailed -= OnImportFailed;
+        TallowmereAuthEvents.CloudSaveDeleted -= OnDeleteSucceeded;
+        TallowmereAuthEvents.CloudSaveDeletionFailed -= ShowError;
+    }
+
+    private static void ShowError(string error) => Popup.ShowMessage(error);
+
+    private void ShowStatus()
+    {
+        string status = CloudBackupService.HasSession() ? CloudBackupService.GetLocalizedStatus() + "\n" : "";
+        TextFuncs.SetText(description, status + STexts.select_a_save_to_load_rename_or_delete);
+    }
+
+    private void OnSaveEntriesLoaded(IReadOnlyList<CloudSave> saves)
+    {
+        noSavesYet.Object.Active = saves.Count == 0;
+        foreach (var save in saves.OrderByDescending(CloudBackupService.IsLiveCloudSave).ThenByDescending(save => save.UpdatedAt))
+        {
+            var entry = CloudSaveEntryTemplate.Build();
+            cloudSaveHolder.Children.Add(entry.Object);
+            entry.Init(save, this);
+        }
+    }
+
+    /// <summary>The list is made anew, with a message above it.</summary>
+    private void Reload(string? message = null)
+    {
+        Popup.ShowCloudSavesPopup();
+        if (message != null)
+            Popup.ShowMessage(message);
+        Popup.ClosePopup(this);
+    }
+
+    private void OnRenameClicked()
+    {
+        if (currentSelectedSave?.Save is { } save)
+            Popup.ShowCloudSaveEnterNamePopup(alias => Stage.Tasks.Forget(RenameAsync(save, alias)), CloudBackupService.GetAlias(save));
+    }
+
+    private async Task RenameAsync(CloudSave save, string alias)
+    {
+        try
+        {
+            var result = await CloudBackupService.RenameAsync(save, alias);
+            if (!this.Exists())
+                return;
+            if (result == CloudBackupService.RenameResult.NotUploaded)
+                Popup.ShowMessage(CloudBackupService.GetLocalizedStatus());
+            else
+                Reload(result == CloudBackupService.RenameResult.Renamed ? STexts.success : TTexts.this_cloud_save_changed_on_another_device_please_try_again);
+        }
+        catch (Exception failure)
+        {
+            string message = Refusals.Tell(failure);
+            if (this.Exists())
+                Popup.ShowMessage(message);
+        }
+    }
+
+    private void OnBackupNowClicked()
+    {
+        exportButton.Disable();
+        Stage.Tasks.Forget(BackUpAsync());
+    }
+
+    private async Task BackUpAsync()
+    {
+        bool isDone = await CloudBackupService.UploadNowAsync();
+        if (!this.Exists())
+            return;
+        if (isDone)
+        {
+            Reload();
+            return;
+        }
+        exportButton.Enable();
+        Popup.ShowMessage(CloudBackupService.GetLocalizedStatus());
+    }
+
+    private void OnImportClicked()
+    {
+        if (currentSelectedSave == null)
+            return;
+        importButton.Disable(); // One download at a time.
+        CloudHandler.Import(currentSelectedSave.Save.Id);
+    }
+
+    private void OnImportSucceeded(CloudSave save, byte[] file)
+    {
+        importButton.Enable();
+        var game = SaveImport.GetUserDataFromSaveData(CloudHandler.DecodeToUTF8(file));
+        if (!SaveImport.ValidateUserDataModel(game))
+            return;
+        CloudBackupService.AdoptCloudSave(save, game);
+        Popup.ShowSaveDataImportInfo(game, noRedirectOnCancel: true);
+    }
+
+    private void OnImportFailed(string error)
+    {
+        importButton.Enable();
+        ShowError(error);
+    }
+
+    internal void OnDeleteClicked()
+    {
+        if (currentSelectedSave is not { } entry)
+            return;
+        if (entry.IsCurrent)
+            Popup.ShowMessage(TTexts.the_cloud_save_your_game_is_currently_using_cannot_be_deleted);
+        else
+            Popup.ShowConfirmation(ATexts.are_you_sure_you_want_to_delete_this_cloud_save, () => CloudHandler.Delete(entry.Save.Id), destroysProgress: true);
+    }
+
+    private void OnDeleteSucceeded() => Reload(CTexts.cloud_save_deleted_succesfully);
+}

@@ -1,0 +1,19 @@
+using Client.Ui;
+using Logic.Core;
+using Logic.Texts;
+using TallowmereSdk;
+
+namespace Client.Services;
+
+/// <summary>What the player is told when a service fails.</summary>
+static class Refusals
+{
+    /// <summary>The server's own words when it has some.</summary>
+    public static string Tell(Exception failure)
+    {
+        if (failure is not TallowmereNetworkException { Status: > 0 and < 500 })
+            Log.WriteError(failure.ToString());
+        string? words = (failure as TallowmereNetworkException)?.LocalizedDisplayMessage;
+        return string.IsNullOrEmpty(words) ? UTexts.unexpected_error : TextFuncs.AsWritten(words);
+    }
+}

@@ -1,0 +1,129 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+using TallowmereSdk;
+
+namespace Client.Services;
+
+/// <summary>Rewards that wait in the player's account. Outcomes are told by <see cref="PendingRewardsEvents"/>.</summary>
+public static class PendingRewardsHandler
+{
+    private static bool _initialized;
+    private static bool _isReady;
+    private static bool _autoChecked;
+
+    static PendingRewardsHandler() => FreshProcess.OnReset(() => _initialized = _isReady = _autoChecked = false);
+
+    private static UserDataController Player => Controllers.userDataController;
+
+    public static void Init()
+    {
+        if (_initialized)
+            return;
+        _initialized = true;
+        UIEvents.ShowWelcomePopup += _ => AutoShowOnGameOpen();
+        Controllers.AddInitListener(OnControllersInitialized, true);
+    }
+
+    public static bool HasSession() => CloudBackupService.HasSession();
+
+    /// <summary>Once in each run: whoever comes back hears of what waits.</summary>
+    public static void AutoShowOnGameOpen()
+    {
+        if (!_isReady || _autoChecked || !HasSession())
+            return;
+        _autoChecked = true;
+        Stage.Current.Tasks.Forget(AutoCheckAsync());
+    }
+
+    public static void Fetch()
+    {
+        if (_isReady && HasSession())
+            Stage.Current.Tasks.Forget(FetchAsync());
+    }
+
+    public static void Claim(long id)
+    {
+        if (_isReady && HasSession())
+            Stage.Current.Tasks.Forget(ClaimAsync(id, isRepeated: false));
+    }
+
+    private static void OnControllersInitialized()
+    {
+        Controllers.RemoveInitListener(OnControllersInitialized);
+        _isReady = true;
+    }
+
+    private static Task<PendingRewardListResult> ListAsync() => Tallowmere.PendingRewards.ListAsync(new() { SupportedRewardTypes = RewardTypes.Supported });
+
+    /// <summary>The popup lists anew, and repeats the claims that were never answered.</summary>
+    private static async Task AutoCheckAsync()
+    {
+        if ((await ListAsync()).Rewards.Count > 0 || Player.GetOpenClaims().Length > 0)
+            Popup.ShowPendingRewardsPopup()?.OpenedByItself();
+    }
+
+    private static async Task FetchAsync()
+    {
+        try
+        {
+            var result = await ListAsync();
+            Log.Write($"Fetched {result.Rewards.Count} pending reward(s), {result.UnsupportedRewardsCount} unsupported.");
+            PendingRewardsEvents.Listed(result);
+        }
+        catch (Exception failure)
+        {
+            PendingRewardsEvents.ListFailed(Refusals.Tell(failure));
+            return;
+        }
+        foreach (long id in Player.GetOpenClaims())
+            await ClaimAsync(id, isRepeated: true);
+    }
+
+    private static async Task ClaimAsync(long id, bool isRepeated)
+    {
+        try
+        {
+            // On the disk before the server hears of it: from then on the reward is nowhere else.
+            Player.OpenClaim(id);
+            SaveManager.Save(false);
+            var reward = await Tallowmere.PendingRewards.ClaimAsync(id) ?? throw new InvalidDataException("The server answered without a reward.");
+            PendingRewardsEvents.Claimed(reward, Player.CloseClaim(id) ? Pay(reward) : "");
+        }
+        catch (Exception failure)
+        {
+            if (failure is TallowmereConflictException)
+                Player.CloseClaim(id); // Another game of the player has it.
+            string message = Refusals.Tell(failure);
+            if (!isRepeated)
+                PendingRewardsEvents.ClaimFailed(id, message);
+        }
+    }
+
+    /// <returns>What to tell the player.</returns>
+    private static string Pay(PendingReward reward)
+    {
+        string lines = string.Join('\n', reward.Rewards.Select(Grant).Where(line => line.Length > 0));
+        SaveManager.Save(false);
+        string message = TextFuncs.AsWritten(reward.Message ?? "");
+        return message.Length > 0 && lines.Length > 0 ? $"{message}\n\n{lines}" : message + lines;
+    }
+
+    /// <summary>One thing that can't be granted takes nothing from the others.</summary>
+    private static string Grant(RewardItem item)
+    {
+        try
+        {
+            return RewardApplier.Apply(item).Message;
+        }
+        catch (Exception failure)
+        {
+            Log.WriteError($"The reward \"{item.Type}\" could not be granted: {failure}");
+            return FTexts.failed_s.Localize(TextFuncs.AsWritten(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel));
+        }
+    }
+}

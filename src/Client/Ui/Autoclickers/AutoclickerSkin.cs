@@ -1,0 +1,17 @@
+using Engine.Graphics;
+
+namespace Client.Ui;
+
+/// <summary>The pictures that an autoclicker is put together of. All lie exactly above each other.</summary>
+/// <param name="Arm">The one that taps. It is drawn behind the rest.</param>
+/// <param name="Body">With open eyes.</param>
+/// <param name="Blink">The same with shut eyes.</param>
+public sealed record AutoclickerSkin(Picture Arm, Picture Body, Picture Blink)
+{
+    private const float Width = 56;
+
+    public static AutoclickerSkin Load(Drawing drawing) => new(
+        new(drawing.With(hidden: ["shadow", "body"]), Width),
+        new(drawing.With(hidden: ["arm-right"]), Width),
+        new(drawing.With(shown: ["eyes-shut"], hidden: ["arm-right", "eyes"]), Width));
+}

@@ -1,0 +1,48 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Gameplay;
+
+/// <summary>Time that no frame has seen, because the machine slept or the process stood still.</summary>
+public sealed partial class Game
+{
+    private const int MIN_MS_FOR_TIMELAPSE = 240_000;
+
+    /// <summary>Up to here a long frame is one long step.</summary>
+    private const int LongestFrameMS = 1000;
+
+    private long _lastFrame;
+
+    /// <returns>What is left of the frame's time.</returns>
+    private float PlayMissedTime(float dt)
+    {
+        long now = Platform.GetMillisecondsSinceAppStarted();
+        long missed = _lastFrame == 0 ? 0 : now - _lastFrame;
+        _lastFrame = now;
+        if (missed <= LongestFrameMS || !_canUpdate || _state != GameState.Normal)
+            return dt;
+
+        if (missed >= MIN_MS_FOR_TIMELAPSE)
+        {
+            PayForTimeAway(missed);
+        }
+        else if (currentZone.isNormalZone)
+        {
+            pauseTimestamp = ServerTimeKeeper.instance.timestamp - missed;
+            StartSimulation(GameState.ReturningToNormal);
+        }
+        // A special fight is won by clicks alone, so it waits for the player.
+        return 0;
+    }
+
+    /// <summary>The heroes go on from where the player left them.</summary>
+    private void PayForTimeAway(long milliseconds)
+    {
+        int zone = _ownZone.level;
+        if (Controllers.settingsController.IsProgressModeEnabled())
+            zone = Math.Max(zone, Controllers.userDataController.GetHighestAvailableZoneLevel());
+        float progress = _ownZone.progress / (float)Controllers.zoneController.GetProgressGoal(_ownZone);
+        bool isHalfDone = zone == _ownZone.level && progress < 1;
+        Controllers.timelapseController.DoTimelapseAfterUnpause(TimeFormatter.MSToHours(milliseconds), zone, isHalfDone ? progress : 0);
+    }
+}

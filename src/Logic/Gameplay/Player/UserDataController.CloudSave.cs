@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Logic.Gameplay;
+
+/// <summary>The copy that the game keeps up to date in the player's account.</summary>
+public sealed partial class UserDataController
+{
+    private const string CloudStatesKey = "cloudStates";
+    private const int MostCloudStates = 10;
+
+    public int GetAutoBackupCloudSaveId() => _userData.autoBackupCloudSaveId;
+    public int GetAutoBackupAccountId() => _userData.autoBackupAccountId;
+
+    public void SetAutoBackupCloudSave(int cloudSaveId, int accountId)
+    {
+        _userData.autoBackupCloudSaveId = cloudSaveId;
+        _userData.autoBackupAccountId = accountId;
+    }
+
+    public string GetAutoBackupAlias() => _userData.autoBackupAlias ?? "";
+    public void SetAutoBackupAlias(string alias) => _userData.autoBackupAlias = alias;
+
+    /// <summary>
+    /// This game went through that state on its way here, so a copy of it holds nothing that would be missed.
+    /// </summary>
+    public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>
+    /// <param name="replaced">What the cloud holds until then. Anything sent after that never arrived.</param>
+    public void AddCloudState(long state, long replaced = 0)
+    {
+        List<string> states = [.. GetCloudStates()];
+        int last = states.IndexOf(replaced.ToString(CultureInfo.InvariantCulture));
+        if (last >= 0)
+            states.RemoveRange(last + 1, states.Count - last - 1);
+        states.Add(state.ToString(CultureInfo.InvariantCulture));
+        _userData.settings[CloudStatesKey] = string.Join(',', states.TakeLast(MostCloudStates));
+    }
+
+    private string[] GetCloudStates() => _userData.settings.GetValueOrDefault(CloudStatesKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Logic.Gameplay;
+
+/// <summary>
+/// Rewards of the player's account that were claimed and have not been paid yet. The server answers a repeated claim
+/// like the first one, so none is lost with an answer, and none is paid twice.
+/// </summary>
+public sealed partial class UserDataController
+{
+    private const string OpenClaimsKey = "openClaims";
+
+    public long[] GetOpenClaims() =>
+        [.. _userData.settings.GetValueOrDefault(OpenClaimsKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => long.Parse(id, CultureInfo.InvariantCulture))];
+
+    public void OpenClaim(long rewardId) => SetOpenClaims(GetOpenClaims().Append(rewardId).Distinct());
+
+    /// <summary>False when it was closed before: then it is paid already.</summary>
+    public bool CloseClaim(long rewardId)
+    {
+        long[] claims = GetOpenClaims();
+        SetOpenClaims(claims.Where(id => id != rewardId));
+        return claims.Contains(rewardId);
+    }
+
+    private void SetOpenClaims(IEnumerable<long> ids) => _userData.settings[OpenClaimsKey] = string.Join(',', ids);
+}

@@ -1,0 +1,101 @@
+using Client.Panels;
+using Client.Popups;
+using Engine.Inputs;
+using Engine.Widgets;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Panels;
+
+public sealed class AncientPanelTests : ClientTest
+{
+    [Fact]
+    public void An_ancient_is_chosen_summoned_and_levelled()
+    {
+        using var game = PanelScene.Open(AncientsPanelTemplate.Build, save => save.heroSouls = 100);
+        var host = game.Host;
+        Assert.Null(host.Stage.Find("Respec"));
+        host.Click("SummonAncient");
+        host.Run(0.5f);
+        var offer = Controllers.ancientsController.GetAncientsToChooseFrom();
+        Assert.Equal(4, offer.Values.Count(ancient => host.FindText(Controllers.ancientsController.GetAncientName(ancient)) != null));
+        Assert.Null(host.Stage.Find("Accept"));
+
+        host.Click("Ancient");
+        host.Step();
+        host.Click("Accept");
+        host.Run(0.5f);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+        var row = Assert.Single(host.Stage.FindAll<AncientEntryController>());
+        Assert.Equal((offer.Keys.First(), 1), (Assert.Single(GetSave().ancients.ancients).Key, GetLevel()));
+
+        host.Click(row.levelUpButton.Object);
+        host.Step();
+        Assert.Equal(2, GetLevel());
+        Assert.NotNull(host.FindText("LVL 2"));
+        Assert.NotNull(host.Stage.Find("Respec"));
+    }
+
+    [Fact]
+    public void Who_is_rich_summons_all_and_gets_most_of_it_back()
+    {
+        using var game = PanelScene.Open(AncientsPanelTemplate.Build, save => save.heroSouls = 1e9);
+        game.Host.Click("SummonAll");
+        game.Host.Run(0.2f);
+        Assert.True(Controllers.ancientsController.HasAllAncients());
+        Assert.Null(game.Host.Stage.Find("Summon"));
+
+        var refund = Controllers.ancientsController.GetRespecHeroSouls();
+        var before = Controllers.heroSoulsController.GetCurrentHeroSouls();
+        game.Host.Stage.FindAll<ScrollArea>()[0].Scrolled = float.MaxValue;
+        game.Host.Run(0.1f);
+        game.Host.Click("Respec");
+        game.Host.Step();
+        game.Host.Click("Button A");
+        game.Host.Run(0.1f);
+        Assert.Equal((before + refund).ToString(), Controllers.heroSoulsController.GetCurrentHeroSouls().ToString());
+        Assert.Empty(game.Host.Stage.FindAll<AncientEntryController>());
+    }
+
+    [Fact]
+    public void With_V_held_the_number_of_levels_is_typed()
+    {
+        using var game = PanelScene.Open(AncientsPanelTemplate.Build, save => save.heroSouls = 1e9);
+        var host = game.Host;
+        Controllers.ancientsController.PurchaseAncient(8);
+        host.Run(0.1f);
+        host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.V));
+        host.Run(0.1f);
+        var button = host.Stage.FindAll<AncientEntryController>()[0].levelUpButton;
+        Assert.Equal("ENTER", button.TextObject!.Require<Label>().Text);
+        host.Click(button.Object);
+        host.Run(0.2f);
+        host.Send(new InputEvent(InputKind.KeyReleased, Key: Key.V));
+        host.Run(0.1f);
+        host.Type("1.5e3");
+        host.Tap(Key.Return);
+        host.Run(0.1f);
+        Assert.Equal((1501, 0), (GetLevel(), Popup.GetNumOpenPopups()));
+    }
+
+    [Theory]
+    [InlineData("1000", 1000)]
+    [InlineData("1.5e3", 1500)]
+    [InlineData("1.0e3", 1000)]
+    [InlineData("", null)]
+    [InlineData("0", null)]
+    [InlineData("1.5", null)]
+    [InlineData("1e", null)]
+    [InlineData("e3", null)]
+    [InlineData("1.e3", null)]
+    [InlineData("1e3.0", null)]
+    [InlineData("1e2e3", null)]
+    [InlineData("1..5e3", null)]
+    [InlineData("-5", null)]
+    [InlineData("abc", null)]
+    public void Only_whole_numbers_are_levels(string typed, int? levels) =>
+        Assert.Equal(levels, (int?)EnterLevelPopupView.ReadLevels(typed)?.ToDouble());
+
+    private static UserDataModel GetSave() => Controllers.userDataController.GetUserDataModel();
+    private static int GetLevel() => (int)GetSave().ancients.ancients.Values.Single().level.ToDouble();
+}

@@ -1,0 +1,60 @@
+using Client.Panels;
+using Client.Popups;
+using Engine.Inputs;
+using GameScenes;
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Client.Tests.Panels;
+
+public sealed class GildTests : ClientTest
+{
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 2)]
+    [InlineData(5, 3)]
+    public void New_gilds_are_unpacked_before_the_popup_can_be_closed(int gilds, int chests)
+    {
+        using var game = new GameScene();
+        HeroEvents.EpicHeroesPurchased(new() { [3] = gilds });
+        game.Host.Run(0.3f);
+        Assert.Equal(chests, game.Host.Stage.FindAll<GildedHeroChestLogic>().Count);
+        for (int chest = 1; chest <= chests; chest++)
+        {
+            Assert.Null(game.Host.Stage.Find("Close"));
+            game.Host.Click($"Chest{chest}");
+            game.Host.Click($"Chest{chest}"); // Plays again, but counts once.
+            game.Host.Run(1.1f);
+        }
+        game.Host.Click("GetMore");
+        game.Host.Run(0.1f);
+        Assert.NotEmpty(game.Host.Stage.FindAll<GildedHeroEntryController>());
+    }
+
+    [Fact]
+    public void Gilds_move_by_the_key_that_is_held()
+    {
+        using var game = new GameScene(save =>
+        {
+            (save.heroSouls, save.highestGold) = (1000, 1e300);
+            save.heroCollection.heroes[3] = new() { id = 3, epicLevel = 4 };
+        });
+        Popup.ShowGildedHeroesPopup();
+        game.Host.Run(0.3f);
+        ClickHolding(2, Key.LeftShift);
+        Assert.Equal((1, 3), Count());
+        ClickHolding(2, Key.Q);
+        Assert.Equal((4, 0), Count());
+
+        void ClickHolding(uint hero, Key key)
+        {
+            game.Host.Send(new InputEvent(InputKind.KeyPressed, Key: key));
+            game.Host.Step();
+            game.Host.Click(game.Host.Stage.FindAll<GildedHeroEntryController>()[(int)hero - 2].Object);
+            game.Host.Send(new InputEvent(InputKind.KeyReleased, Key: key));
+            game.Host.Run(0.1f);
+        }
+    }
+
+    private static (long, long) Count() => (Controllers.heroesController.GetHero(2).epicLevel, Controllers.heroesController.GetHero(3).epicLevel);
+}

@@ -1,0 +1,108 @@
+using Client.Panels;
+using Client.Popups;
+using Client.Ui;
+using Engine.Widgets;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Panels;
+
+/// <summary>Statistics, histories and achievements.</summary>
+public sealed class RecordTests : ClientTest
+{
+    [Fact]
+    public void Histories_are_in_order_and_their_fields_hold_no_commas()
+    {
+        Play(new UserDataModel());
+        var stats = new StatsModel();
+        foreach (uint id in (uint[])[10, 2, 7])
+            stats.transcensions[id] = new() { id = id, startTime = 5000, endTime = id * 1000, highestZoneEver = 1234, numAscensions = 3, heroSoulsGained = "12345" };
+        var rows = StatsTable.GetTranscensions(stats);
+        Assert.Equal("12,345", rows[0].HeroSouls);
+        Assert.Equal(
+            "Transcension #,Duration H:M:S,HZE,HS Gained,Ascensions\n2,00:00,1234,12345,3\n7,00:02,1234,12345,3\n10,00:05,1234,12345,3\n",
+            StatsTable.CreateCSV(rows, isTranscensions: true));
+    }
+
+    [Fact]
+    public void Statistics_follow_the_game_and_another_save()
+    {
+        using var game = PanelScene.Open(StatsPanelTemplate.Build, save => save.gold = 5);
+        Assert.Null(game.Host.Stage.Find("Ascensions"));
+        Assert.DoesNotContain("Hero Souls", game.Host.VisibleTexts());
+        Controllers.userDataController.GetUserDataModel().totalClicks = 77;
+        game.Host.Run(0.7f);
+        Assert.Contains(game.Host.VisibleTexts(), text => text.Contains("\nClicks: 77\n"));
+
+        Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
+        game.Host.Run(0.2f);
+        var headings = game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._header!.Text).ToList();
+        Assert.Contains("Hero Souls", headings);
+        Assert.Equal(headings.Distinct(), headings);
+        game.Host.Click("Ascensions");
+        game.Host.Run(0.2f);
+        Assert.NotNull(game.Host.FindText("Ascension #"));
+    }
+
+    [Fact]
+    public void A_long_history_opens_without_a_pause()
+    {
+        using var game = PanelScene.Open(StatsPanelTemplate.Build, save =>
+        {
+            for (uint id = 1; id <= 100; id++)
+                save.stats.transcensions[id] = new() { id = id };
+        });
+        Open();
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        Open();
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 150);
+
+        void Open()
+        {
+            Popup.ShowStatsTablePopup(StatTableType.Transcension);
+            game.Host.Step();
+        }
+    }
+
+    [Fact]
+    public void An_earned_achievement_gets_its_colours_and_loses_its_price()
+    {
+        using var game = PanelScene.Open(AchievementsPanelTemplate.Build, save => save.totalKills = 49);
+        var row = game.Host.Stage.FindAll<AchievementEntryController>().Single(entry => entry.id == 1);
+        Assert.Equal((AchievementEntryController.REWARD_GRAY, true), (row.icon.Color, row.rewardBadge!.Active));
+        string before = game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text;
+        Controllers.userDataController.GetUserDataModel().totalKills = 50;
+        Controllers.achievementsController.CheckAchievements();
+        game.Host.Run(0.5f);
+        Assert.Equal((SkiaSharp.SKColors.White, false), (row.icon.Color, row.rewardBadge!.Active));
+        Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
+    }
+
+    /// <summary>Three steps, of which two are earned: their rubies are taken one after the other.</summary>
+    [Fact]
+    public void On_a_phone_rewards_wait_to_be_claimed_step_by_step()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Sprites.Init();
+        Play(new UserDataModel { totalKills = 1e4 });
+        Controllers.achievementsController.CheckAchievements();
+        Controllers.achievementsController.Update();
+        var group = Controllers.achievementsController.GetAchievementGroupByFunction("totalKills")!;
+        int earned = group.GetNumAchievementsInGroupObtained();
+        Assert.InRange(earned, 2, group.numAchievementsInGroup - 1);
+
+        var row = AchievementGroupEntryTemplate.Build();
+        row.SetId(group.id);
+        Host.Show(row.Object);
+        for (int claimed = 0; claimed < earned; claimed++)
+        {
+            Assert.Equal((claimed, false), (CountStars(), row.progressBar.Active));
+            Host.Click("Claim");
+            Host.Run(0.1f);
+        }
+        Assert.Equal((earned, true), (CountStars(), row.progressBar.Active));
+        Assert.Null(Host.Stage.Find("Claim"));
+
+        int CountStars() => row.starHolder.GetAllInChildren<Image>().Count(star => star.Picture == row.starSprite);
+    }
+}

@@ -1,0 +1,57 @@
+using Client.Popups;
+using GameScenes;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Progression;
+
+namespace Client.Tests.Panels;
+
+public sealed class StartingOverTests : ClientTest
+{
+    [Fact]
+    public void Ascending_pays_what_the_popup_promised_last()
+    {
+        using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200));
+        Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+        Popup.ShowAscensionPopup();
+        game.Host.Run(0.1f);
+        Assert.Contains(game.Host.VisibleTexts(), text => text.StartsWith("40 Hero Souls"));
+
+        Controllers.userDataController.GetUserDataModel().primalSouls += 2;
+        game.Host.Run(0.6f);
+        Assert.Contains(game.Host.VisibleTexts(), text => text.StartsWith("42 Hero Souls"));
+        game.Host.Click("Yes");
+        game.Host.Run(0.1f);
+        Assert.Equal((42, 0), (Controllers.heroSoulsController.GetCurrentHeroSouls().ToDouble(), Popup.GetNumOpenPopups()));
+    }
+
+    [Theory]
+    [InlineData(true, 1, 30)]
+    [InlineData(true, 2, 10)]
+    [InlineData(false, 1, 10)]
+    public void Outsiders_are_given_back_only_to_who_ticks_the_box(bool transcends, int ticks, double souls)
+    {
+        using var game = new GameScene(save => (save.highestFinishedZonePersist, save.ancientSouls, save.ancientSoulsTotal, save.transcendent) = (400, 10, 30, true));
+        Popup.ShowTranscensionPopup();
+        game.Host.Run(0.1f);
+        for (int i = 0; i < ticks; i++)
+            game.Host.Click("Respec");
+        game.Host.Step();
+        game.Host.Click(transcends ? "Yes" : "No");
+        game.Host.Run(0.1f);
+        Assert.Equal((souls, 0), (Controllers.ancientSoulsController.GetCurrentAncientSouls(), Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void A_transcension_that_was_not_asked_for_is_explained()
+    {
+        using var game = new GameScene();
+        Controllers.sessionNotificationsController.LogForcedTranscension(500);
+        game.Host.Run(0.7f);
+        Assert.NotNull(game.Host.FindText("+500 Rubies"));
+        Assert.Null(game.Host.Stage.Find("Close"));
+        game.Host.Click("Okay");
+        game.Host.Run(0.1f);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+}

@@ -1,0 +1,120 @@
+using Client.Panels;
+using Client.Popups;
+using GameScenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Popups;
+
+public sealed class ShopTests : ClientTest
+{
+    [Fact]
+    public void What_is_bought_is_paid_once_and_there()
+    {
+        using var game = OpenShop(rubies: 3000);
+        Buy(game, 1);
+        Assert.Equal((2000, 1), (Controllers.rubiesController.GetCurrentRubies(), Controllers.autoClickController.GetTotalAutoclickers()));
+        // Each one makes the next dearer.
+        Assert.NotNull(game.Host.FindText("1,500"));
+        Assert.NotNull(game.Host.FindText("Thank you!"));
+
+        Buy(game, 3);
+        Assert.Equal(1500, Controllers.rubiesController.GetCurrentRubies());
+        game.Host.Click("Button A");
+        game.Host.Run(0.3f);
+        Assert.False(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[3].BuyButton.Object.Active);
+    }
+
+    [Fact]
+    public void Too_few_rubies_buy_nothing()
+    {
+        using var game = OpenShop(rubies: 499);
+        game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[3].BuyButton.Object);
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.FindText("You need more Rubies!"));
+        Assert.Equal(499, Controllers.rubiesController.GetCurrentRubies());
+    }
+
+    [Fact]
+    public void The_timelapse_is_chosen_by_its_length()
+    {
+        using var game = OpenShop(rubies: 200);
+        game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[0].BuyButton.Object);
+        game.Host.Run(0.3f);
+        string bought = "";
+        GameEvents.PurchasedItemWithRubies += (item, _, price) => bought += $"{item} {price};";
+        game.Host.Click(game.Host.Stage.FindAll<TimelapsePurchaseEntry>()[1].button.Object);
+        game.Host.Run(0.3f);
+        game.Host.Click("Button A");
+        game.Host.Run(0.3f);
+        Assert.Equal("timelapse24 200;", bought);
+    }
+
+    [Fact]
+    public void Presents_are_opened_together_and_are_the_players_before_they_show()
+    {
+        using var game = new GameScene(save => save.unopenedYulbrightPresents = 60);
+        Popup.ShowYulbrightPresentPopup();
+        game.Host.Run(0.3f);
+        game.Host.Click("Present");
+        game.Host.Run(1);
+        Assert.NotNull(game.Host.FindText("60 Yulbright Presents Opened!"));
+        Assert.Equal(0u, Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts());
+        Assert.True(Controllers.rubiesController.GetCurrentRubies() > 0);
+    }
+
+    /// <summary>The last chest brings the cross back.</summary>
+    [Fact]
+    public void Bought_relics_wait_in_chests()
+    {
+        using var game = OpenShop(rubies: 400, save => save.numAscensionsThisTranscension = 3);
+        Buy(game, 5);
+        var chests = game.Host.Stage.FindAll<RelicChestLogic>();
+        Assert.Equal(3, chests.Count);
+        foreach (var chest in chests)
+        {
+            Assert.False(Popup.GetTopMostPopup()!.CloseButton.Object.Active);
+            game.Host.Click(chest.Object);
+            game.Host.Run(1.1f);
+            Assert.True(chest.itemView.Object.Active);
+        }
+        Assert.True(Popup.GetTopMostPopup()!.CloseButton.Object.Active);
+    }
+
+    [Fact]
+    public void An_owned_skin_is_chosen_with_a_click()
+    {
+        using var game = new GameScene(save => save.autoclickers = 1);
+        Controllers.autoClickController.GrantAutoclickerSkin(4);
+        Popup.ShowAutoclickerSelectPopup();
+        game.Host.Run(0.3f);
+        var tiles = game.Host.Stage.FindAll<AutoZararidPurchaseEntryController>();
+        game.Host.Click(tiles.Find(tile => tile.skinId == 4)!.Object);
+        game.Host.Click(tiles.Find(tile => tile.skinId == 5)!.Object);
+        Assert.Equal(4u, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
+        Assert.Equal([4u], tiles.Where(tile => tile.checkmarkIcon.Object.Active).Select(tile => tile.skinId));
+    }
+
+    private static GameScene OpenShop(double rubies, Action<UserDataModel>? makeUp = null)
+    {
+        var game = new GameScene(save =>
+        {
+            save.highestFinishedZone = save.highestFinishedZonePersist = 20;
+            makeUp?.Invoke(save);
+        });
+        game.Host.Run(0.1f);
+        Controllers.userDataController.GetUserDataModel().rubies = rubies;
+        Popup.ShowShopPopup();
+        game.Host.Run(0.3f);
+        return game;
+    }
+
+    private static void Buy(GameScene game, int index)
+    {
+        game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[index].BuyButton.Object);
+        game.Host.Run(0.3f);
+        game.Host.Click("Button A");
+        game.Host.Run(0.3f);
+    }
+}

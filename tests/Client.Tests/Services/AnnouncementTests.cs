@@ -1,0 +1,22 @@
+using Client.Popups;
+
+namespace Client.Tests.Services;
+
+public sealed class AnnouncementTests : ServiceTest
+{
+    [Fact]
+    public void News_are_shown_to_those_who_come_back()
+    {
+        Server.Run("announce", "A new land", "Go and see.");
+        OpenGame();
+        Game.Run(1);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        OpenGame();
+        WaitForText("Go and see.");
+        Game.Run(1);
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(1);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+}

@@ -1,0 +1,77 @@
+using Client.Popups;
+using Client.Services;
+using TallowmereSdk;
+
+namespace Client.Tests.Services;
+
+public sealed class AuthTests : ServiceTest
+{
+    private readonly List<string> _told = [];
+
+    [Fact]
+    public void A_screen_hears_of_each_outcome_that_it_asked_for()
+    {
+        OpenGame();
+        Listen(); // Before there is a session: the first call asks by itself.
+        WaitFor(() => _told.Count == 1);
+
+        Register();
+        AuthHandler.RetrieveUserProfile();
+        WaitFor(() => _told.Count == 2);
+        Assert.True(AuthHandler.IsLoggedIn());
+        AuthHandler.RetrieveUserProfile(); // A second login is told to who asks again.
+        AuthHandler.Logout();
+        WaitFor(() => _told.Count == 3);
+        Assert.Equal(["nobody", "ann", "left"], _told);
+        Assert.Null(AuthHandler.user);
+
+        Listen();
+        AuthHandler.RetrieveUserProfile();
+        AuthHandler.RetrieveUserProfile();
+        WaitFor(() => _told.Count == 5);
+        Assert.Equal(["nobody", "nobody"], _told[3..]);
+    }
+
+    [Fact]
+    public void The_account_is_shown_and_left_by_its_popup()
+    {
+        OpenGame();
+        Register();
+        Listen();
+        WaitFor(() => _told.Count == 1);
+        Popup.ShowTallowmereAccountPopup();
+        WaitForText("0 pts.");
+        AuthHandler.OpenEditProfileLink();
+        Assert.StartsWith(Server.Address, Game.Device.Opened.Single());
+
+        Server.Faults.Add("/logout", global::Server.Hosting.Faults.Answer(503, """{"message":"Back at noon."}"""), times: 1);
+        Game.Run(0.5f);
+        Game.Click("Logout");
+        WaitForText("Back at noon.");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.1f);
+        Game.Click("Logout");
+        WaitFor(() => Popup.GetNumOpenPopups() == 0);
+        Assert.Null(Tallowmere.AuthToken);
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a?b=c", true)]
+    [InlineData("HTTPS://example.org", true)]
+    [InlineData("http://127.0.0.1:8787/profile", true)]
+    [InlineData("http://example.org", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("steam://run/1", false)]
+    [InlineData(null, false)]
+    public void Only_safe_links_of_a_server_open(string? link, bool isOpened)
+    {
+        Assert.Equal(isOpened, WebLinks.Open(link));
+        Assert.Equal(isOpened ? 1 : 0, Host.Device.Opened.Count);
+    }
+
+    private void Listen()
+    {
+        AuthHandler.Init();
+        AuthHandler.Setup(user => _told.Add(user.Username), _told.Add, () => _told.Add("nobody"), () => _told.Add("left"), _told.Add);
+    }
+}

@@ -1,0 +1,126 @@
+using Client.Services;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Server.Hosting;
+using TallowmereSdk;
+using CloudSave = TallowmereSdk.CloudSave;
+
+namespace Client.Tests.Services;
+
+public sealed class CloudBackupTests : ServiceTest
+{
+    private const string Notice = "A newer version of this save exists in the cloud.";
+
+    [Fact]
+    public void Two_machines_take_turns_and_neither_loses_anything()
+    {
+        OpenGame("laptop");
+        Register();
+        Player.GetUserDataModel().rubies = 100;
+        BackUp();
+        int shared = Player.GetAutoBackupCloudSaveId();
+
+        OpenGame("desktop");
+        LogIn(); // Backs up the new game of this machine.
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Load(Rows().Single(save => save.Id == shared));
+        Assert.Equal(100, Player.GetUserDataModel().rubies);
+        Player.GetUserDataModel().rubies = 200;
+        CloseGame(); // Which backs up.
+
+        OpenGame("laptop");
+        WaitForText(Notice);
+        Assert.Equal([0, 200], Rows().Select(Rubies).Order());
+
+        // Whoever goes on here all the same gets a copy of this game beside the other one.
+        Player.GetUserDataModel().rubies = 150;
+        BackUp();
+        BackUp();
+        Assert.Equal([0, 150, 200], Rows().Select(Rubies).Order());
+        Assert.NotEqual(shared, Player.GetAutoBackupCloudSaveId());
+
+        OpenGame("desktop");
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.Equal(shared, Player.GetAutoBackupCloudSaveId());
+    }
+
+    [Fact]
+    public void Another_machine_that_saves_in_the_same_minute_is_not_overwritten()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var row = Rows().Single();
+        row.Metadata["builds_on"] = row.Metadata["local_timestamp"];
+        row.Metadata["local_timestamp"] = 12345L;
+        Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = [1, 2, 3], Metadata = row.Metadata }));
+
+        BackUp();
+        Assert.Equal([1, 2, 3], Wait(Tallowmere.CloudSaves.DownloadAsync(row.Id)));
+        Assert.Equal(2, Rows().Count);
+        WaitForText(Notice);
+    }
+
+    [Fact]
+    public void An_upload_whose_answer_was_lost_is_found_again()
+    {
+        OpenGame();
+        Register();
+        WaitFor(() => CloudBackupService.Status != CloudBackupStatus.Uploading);
+        Server.Faults.Add("/cloud-saves", Faults.LostAnswer, times: 2); // The list, then the upload itself.
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        BackUp();
+        BackUp();
+        Assert.Single(Rows());
+    }
+
+    [Fact]
+    public void Nothing_is_sent_without_need_or_leave()
+    {
+        OpenGame();
+        Assert.Equal(CloudBackupStatus.NeedsLogin, CloudBackupService.Status);
+        Wait(Tallowmere.Auth.RegisterAsync(new() { Username = "ann", Email = Email, Password = Password, PasswordConfirmation = Password, TermsOfService = true }));
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.NeedsEmailVerification);
+
+        Server.Faults.Add("/profile", Faults.Answer(422, """{"message":"No more."}"""));
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Assert.Equal("failed: No more.", CloudBackupService.GetStatusDescription());
+        SaveManager.Save(false);
+        Assert.Equal(CloudBackupStatus.Failed, CloudBackupService.Status);
+
+        Wait(Tallowmere.Auth.LogoutAsync());
+        Assert.Equal((CloudBackupStatus.NeedsLogin, false), (CloudBackupService.Status, CloudBackupService.IsPending));
+    }
+
+    [Fact]
+    public void A_name_changes_only_what_the_player_saw()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var live = Rows().Single();
+        Assert.Equal(CloudBackupService.RenameResult.Renamed, Wait(CloudBackupService.RenameAsync(live, "Main")));
+        Assert.Equal("Main", CloudBackupService.GetAlias(Rows().Single()));
+
+        CloudBackupService.ResetTrackedCloudSave();
+        var stored = Rows().Single();
+        byte[] file = Wait(Tallowmere.CloudSaves.DownloadAsync(stored.Id));
+        Assert.Equal(CloudBackupService.RenameResult.Renamed, Wait(CloudBackupService.RenameAsync(stored, "Old")));
+        Assert.Equal(CloudBackupService.RenameResult.ChangedElsewhere, Wait(CloudBackupService.RenameAsync(stored, "Older")));
+        Assert.Equal("Old", CloudBackupService.GetAlias(Rows().Single()));
+        Assert.Equal(file, Wait(Tallowmere.CloudSaves.DownloadAsync(stored.Id)));
+    }
+
+    private IReadOnlyList<CloudSave> Rows() => Wait(Tallowmere.CloudSaves.GetAllAsync());
+
+    private static int Rubies(CloudSave save) => save.GetMetadata("rubies", 0);
+
+    private void Load(CloudSave save)
+    {
+        var game = SaveManager.Import(CloudHandler.DecodeToUTF8(Wait(Tallowmere.CloudSaves.DownloadAsync(save.Id))));
+        CloudBackupService.AdoptCloudSave(save, game);
+        Controllers.Import(game!);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+    }
+}

@@ -1,0 +1,76 @@
+using Client.Popups;
+using Client.Services;
+using Engine.Inputs;
+using Server.Hosting;
+using TallowmereSdk;
+
+namespace Client.Tests.Services;
+
+public sealed class CloudSavePopupTests : ServiceTest
+{
+    [Fact]
+    public void Cloud_saves_are_named_and_deleted_but_never_the_live_one()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Upload("<color=#FF0000>Old</color>", 1);
+        Upload("Of tomorrow", 1_000_000);
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 3);
+        Game.Run(0.5f);
+        Assert.Equal([true, false, false], Entries().Select(entry => entry.IsCurrent));
+        Assert.Equal([false, true, false], Entries().Select(entry => entry.locked));
+        Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>Old"));
+
+        Game.Click(Entries()[0].Object);
+        Game.Step();
+        Assert.False(Entries()[0].deleteButton.Object.Active);
+        Game.Click(Entries()[2].Object);
+        Game.Click("Rename");
+        Game.Run(0.5f);
+        Game.Tap(Key.A, Key.LeftControl);
+        Game.Type("A name that is longer than twenty-seven letters");
+        Game.Tap(Key.Return);
+        WaitForText("Success!");
+        Popup.GetTopMostPopup()!.Escape();
+        WaitForText("A name that is longer than ");
+        Game.Run(0.5f);
+
+        Game.Click(Entries().Single(entry => CloudBackupService.GetAlias(entry.Save).StartsWith('A')).Object);
+        Game.Step();
+        Game.Click("Delete");
+        Game.Run(0.5f);
+        Game.Click("Button A");
+        WaitForText("Cloud Save deleted succesfully!");
+        Assert.Equal(2, Wait(Tallowmere.CloudSaves.GetAllAsync()).Count);
+    }
+
+    [Fact]
+    public void What_is_no_game_is_refused_and_the_own_one_goes_on()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Upload("Broken", 1);
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 2);
+        Game.Run(0.5f);
+        Game.Click(Entries()[1].Object);
+        Server.Faults.Add("/file", Faults.Answer(500), times: 1);
+        Game.Click("Import");
+        WaitForText("Unexpected Error");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.1f);
+        Game.Click("Import");
+        WaitForText("Invalid save data.");
+    }
+
+    private List<CloudSaveEntryController> Entries() => Game.Stage.FindAll<CloudSaveEntryController>().ToList();
+
+    private void Upload(string alias, int version) => Wait(Tallowmere.CloudSaves.CreateAsync(new()
+    {
+        File = [1, 2, 3],
+        Metadata = new() { ["alias"] = alias, ["internal_version"] = version },
+    }));
+}

@@ -1,0 +1,86 @@
+using Client.Popups;
+using Client.Services;
+using Logic.Gameplay;
+using Server.Hosting;
+using TallowmereSdk;
+
+namespace Client.Tests.Services;
+
+public sealed class RewardTests : ServiceTest
+{
+    [Fact]
+    public void A_code_pays_once_however_it_is_typed()
+    {
+        Server.Run("coupon", "WELCOME", "rubies=250", "--message", "Hello <color=#FF0000>you</color>!");
+        OpenGame();
+        Popup.ShowCodeRedemptionPopup();
+        Game.Run(0.5f);
+
+        Server.Faults.Add("/redeem", Faults.LostAnswer, times: 1);
+        Game.Type("welcome");
+        Game.Click("RedeemButton");
+        WaitForText("Unexpected Error");
+        Assert.Equal(0, Rubies);
+
+        Game.Click("RedeemButton");
+        WaitForText("You received 250 Rubies!");
+        Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>"));
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Step();
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Step();
+
+        Game.Click("RedeemButton");
+        WaitForText("You have already redeemed that code.");
+        Assert.Equal(250, Rubies);
+
+        OpenGame(); // Paid and noted in the same write, however the game ends.
+        Assert.Equal((250, true), (Rubies, Player.HasUsedCoupon("WELCOME")));
+    }
+
+    [Fact]
+    public void A_claim_whose_answer_was_lost_is_made_up_for_at_the_next_listing()
+    {
+        OpenGame();
+        Register();
+        Server.Run("reward", Email, "rubies=10", "auto_zararid=2");
+        Popup.ShowPendingRewardsPopup();
+        WaitFor(() => Game.Stage.Find("Claim") != null);
+        Game.Run(0.5f);
+
+        Server.Faults.Add("/claim", Faults.LostAnswer, times: 1);
+        Game.Click("Claim");
+        WaitForText("Unexpected Error");
+        OpenGame();
+        Assert.Equal((0, 1), (Rubies, Player.GetOpenClaims().Length));
+
+        Popup.ShowPendingRewardsPopup();
+        WaitForText("You received 10 Rubies!");
+        Assert.Equal((10, 2), (Rubies, Controllers.autoClickController.GetTotalAutoclickers()));
+        Assert.Empty(Player.GetOpenClaims());
+    }
+
+    [Theory]
+    [InlineData("rubies", "5", RewardDataType.Int, "You received 5 Rubies!")]
+    [InlineData("gold", "1.5e12", RewardDataType.Double, "Gold!")]
+    [InlineData("debug", "", RewardDataType.None, "")]
+    [InlineData("Rubies", "5", RewardDataType.Int, null)]
+    [InlineData("rubies", "5", RewardDataType.Double, "throws")]
+    [InlineData("gold", "NaN", RewardDataType.Double, "throws")]
+    public void Only_known_rewards_with_a_sound_value_are_granted(string type, string value, RewardDataType kind, string? message)
+    {
+        using var game = new GameScenes.GameScene();
+        var reward = new RewardItem { Type = type, RawValue = value, ValueDataType = kind };
+        if (message == "throws")
+        {
+            Assert.ThrowsAny<Exception>(() => RewardApplier.Apply(reward));
+            Assert.Equal((0, true), (Rubies, Controllers.userDataController.GetUserDataModel().gold == 0));
+            return;
+        }
+        var result = RewardApplier.Apply(reward);
+        Assert.Equal(message != null, result.Success);
+        Assert.EndsWith(message ?? "not found", result.Message);
+    }
+
+    private static double Rubies => Controllers.rubiesController.GetCurrentRubies();
+}

@@ -1,0 +1,25 @@
+using Client.App;
+using Client.Screen;
+using Engine.Hosts;
+
+namespace Gallery.Pages;
+
+static class StartPages
+{
+    public static void Register(Exhibits exhibits)
+    {
+        exhibits.Add(new("start", "The title", _ => StartScreenTemplate.Build(), Wait) { Save = _ => { } });
+        exhibits.Add(new("start-later", "The title, where the heroes have come far", _ => StartScreenTemplate.Build(), Wait)
+        {
+            Save = save => save.currentZoneHeight = save.highestFinishedZone = 420,
+        });
+    }
+
+    private static void Wait(HeadlessHost host)
+    {
+        host.Run(0.2f);
+        while (!ZoneAssets.AssetsLoaded())
+            host.Step();
+        host.Run(1);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Texts;
+
+/// <summary>
+/// Carries texts to translators and back. A batch is a file with a text a line: number, English text, context. Its answer lies
+/// beside it, ".done" before the ending: number and translation. Tabs stand between them, \n for a break.
+/// </summary>
+internal static class Batches
+{
+    private const int Size = 200;
+
+    /// <returns>How many texts are missing.</returns>
+    public static int Write(Translation language, List<(string Text, string Context)> catalogue, string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var missing = catalogue.Where(text => language.Find(text.Text) == null).ToList();
+        int number = 0;
+        foreach (var batch in missing.Chunk(Size))
+            File.WriteAllLines(Path.Combine(folder, $"{language.Language}-{number / Size + 1:00}.txt"), batch.Select(text => $"{++number}\t{Escape(text.Text)}\t{text.Context}"));
+        return missing.Count;
+    }
+
+    /// <returns>What is wrong with the answers; all others are in the language's file now.</returns>
+    public static List<string> Read(Translation language, string folder)
+    {
+        var faults = new List<string>();
+        foreach (string batch in Directory.EnumerateFiles(folder, $"{language.Language}-*.txt").Where(file => !file.Contains(".done")).Order())
+        {
+            string answers = Path.ChangeExtension(batch, ".done.txt");
+            if (!File.Exists(answers))
+                continue;
+            var translations = ReadLines(answers);
+            foreach (var (number, text) in ReadLines(batch))
+            {
+                string? translation = translations.GetValueOrDefault(number);
+                string? fault = translation == null ? "it is missing" : Faults.Find(language.Language, text, translation);
+                if (fault == null)
+                    language.Set(text, translation!);
+                else
+                    faults.Add($"{Path.GetFileName(answers)}: {number}: {fault}: {Escape(text)}");
+            }
+        }
+        return faults;
+    }
+
+    private static Dictionary<string, string> ReadLines(string file) =>
+        File.ReadLines(file).Select(line => line.Split('\t')).Where(fields => fields.Length > 1)
+            .DistinctBy(fields => fields[0]).ToDictionary(fields => fields[0], fields => Unescape(fields[1]));
+
+    private static string Escape(string text) => text.Replace("\t", "\\t").Replace("\n", "\\n");
+    private static string Unescape(string text) => text.Replace("\\n", "\n").Replace("\\t", "\t");
+}

@@ -127,6 +127,7 @@ public sealed class AutoclickerPlacement : Component
     {
         AutoclickerSelector.Enter(State.ArrowSelection, item => item.Parent == arrowContainer);
         arrowContainer.Active = true;
+        skillArrow.Object.Active = skills.skillBar.IsActiveInScene;
         Dim();
         Stage.Selection.Select(selected.Object);
     }

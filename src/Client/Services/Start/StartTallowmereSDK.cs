@@ -16,8 +16,15 @@ sealed class StartTallowmereSDK : StartupProcedure
     protected override void OnStart()
     {
         finished = true;
-        if (Tallowmere.IsInitialized || URLs.TALLOWMERE_SDK_URL.Length == 0)
-            return;
+        if (!Tallowmere.IsInitialized && URLs.TALLOWMERE_SDK_URL.Length > 0)
+            Connect();
+        // They name the player as the maker does, if there is a name.
+        AppLovinNetworkHandler.OnTallowmereSdkInitialized();
+        AppsFlyerHandler.OnTallowmereSdkInitialized();
+    }
+
+    private static void Connect()
+    {
         Tallowmere.Initialize(new()
         {
             GameSlug = GameSlug,

@@ -1,5 +1,6 @@
 using Client.Account;
 using Client.App;
+using Client.Clans;
 using Client.DevConsole;
 using Client.Panels;
 using Client.Screen;
@@ -45,6 +46,7 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        ClanPopups.Register();
         RelicPopups.Register();
         MercenaryPopups.Register();
         ShopPopups.Register();
@@ -53,6 +55,7 @@ public static class GameClient
         GildPopups.Register();
         StatsPopups.Register();
         OptionPopups.Register();
+        NewsPopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();
     }

@@ -16,6 +16,7 @@ static class ClientPages
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
         PopupPages.Register(exhibits);
+        ClanPages.Register(exhibits);
         EconomyPages.Register(exhibits);
         ServicePages.Register(exhibits);
         PrestigePages.Register(exhibits);

@@ -21,8 +21,8 @@ namespace GameScenes;
 /// </summary>
 public sealed class GameScene : IDisposable
 {
-    // Any fixed date does.
-    private const long StartTime = 1_772_366_400_000;
+    /// <summary>Any fixed date does.</summary>
+    public const long StartTime = 1_772_366_400_000;
 
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 

@@ -6,7 +6,7 @@ namespace Client.Popups;
 
 static class NotificationPopupTemplate
 {
-    private const float MessageWidth = 380, ButtonWidth = 150, ButtonHeight = 46;
+    private const float MessageWidth = 380;
 
     /// <param name="warns">The second button is the one to press.</param>
     public static NotificationPopupView Build(bool warns)
@@ -21,19 +21,12 @@ static class NotificationPopupTemplate
                 {
                     Children =
                     {
-                        BuildButton("Button A", view.ButtonA = new ButtonView(), isGreen: !warns),
-                        BuildButton("Button B", view.ButtonB = new ButtonView(), isGreen: warns),
+                        Buttons.Large("Button A", view.ButtonA = new ButtonView(), isGreen: !warns),
+                        Buttons.Large("Button B", view.ButtonB = new ButtonView(), isGreen: warns),
                     },
                 },
             },
         };
         return view;
-    }
-
-    private static SceneObject BuildButton(string name, ButtonView view, bool isGreen)
-    {
-        var button = isGreen ? Buttons.Primary(name, view) : Buttons.Secondary(name, view);
-        (button.Box.MinWidth, button.Box.Height) = (ButtonWidth, ButtonHeight);
-        return button;
     }
 }

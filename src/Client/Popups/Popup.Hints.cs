@@ -1,5 +1,6 @@
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Texts;
 
 namespace Client.Popups;
 
@@ -20,8 +21,8 @@ public static partial class Popup
     public static void ShowLevel100Hint() => ShowHintPopup(HintType.Level100, Settings.CanShowLevel100Help());
     public static void ShowPrimalBossHint() => ShowHintPopup(HintType.PrimalBoss, Settings.CanShowPrimalBossHelp());
 
-    public static PopupView? ShowAdvancedHelpPopup() => CreatePopup(PopupAssets.AdvancedHelpPopupPopupPrefab?.Invoke());
-    public static PopupView? ShowHelpPopup() => CreatePopup(PopupAssets.HelpPopupPrefab?.Invoke(), PopupType.NearlyFullscreen);
+    public static PopupView? ShowAdvancedHelpPopup() => CreatePopup(PopupAssets.AdvancedHelpPopupPopupPrefab?.Invoke())?.SetTitle(ATexts.advanced_help);
+    public static PopupView? ShowHelpPopup() => CreatePopup(PopupAssets.HelpPopupPrefab?.Invoke(), PopupType.NearlyFullscreen)?.SetTitle(HTexts.help);
 
     private static SettingsController Settings => Controllers.settingsController;
 

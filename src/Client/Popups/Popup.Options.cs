@@ -6,17 +6,17 @@ namespace Client.Popups;
 /// <summary>Options, saves and what the player is told.</summary>
 public static partial class Popup
 {
-    public static PopupView? ShowOptionsPopup() => CreatePopup(PopupAssets.OptionsPopupPrefab?.Invoke());
-    public static PopupView? ShowSettingsPopup() => CreatePopup(PopupAssets.SettingsPopupPrefab?.Invoke());
+    public static PopupView? ShowOptionsPopup() => CreatePopup(PopupAssets.OptionsPopupPrefab?.Invoke())?.SetTitle(OTexts.options);
+    public static PopupView? ShowSettingsPopup() => CreatePopup(PopupAssets.SettingsPopupPrefab?.Invoke())?.SetTitle(STexts.settings);
     public static PopupView? ShowLanguageSelectPopup() => CreatePopup(PopupAssets.LanguageSelectPopupPrefab?.Invoke())?.SetTitle(LTexts.language);
     public static PopupView? ShowNotificationSettings() => CreatePopup(PopupAssets.NotificationSettingsPopupPrefab?.Invoke());
     public static PopupView? ShowSoundSettingsPopup() => CreatePopup(PopupAssets.SoundSettingsPopupPrefab?.Invoke());
     public static PopupView? ShowVFXSettingsPopup() => CreatePopup(PopupAssets.VisualEffectsPopupPrefab?.Invoke());
-    public static PopupView? ShowImportSaveDataPopup() => CreatePopup(PopupAssets.ImportSaveDataPopupPrefab?.Invoke());
+    public static PopupView? ShowImportSaveDataPopup() => CreatePopup(PopupAssets.ImportSaveDataPopupPrefab?.Invoke())?.SetTitle(ITexts.import);
 
     /// <param name="noRedirectOnCancel">Cancelling doesn't lead back to the import.</param>
     public static PopupView? ShowSaveDataImportInfo(UserDataModel model, bool noRedirectOnCancel) =>
-        CreatePopup(PopupAssets.SaveImportInfoPopupPrefab?.Invoke(model, noRedirectOnCancel));
+        CreatePopup(PopupAssets.SaveImportInfoPopupPrefab?.Invoke(model, noRedirectOnCancel))?.SetTitle(ITexts.import);
 
     public static PopupView? ShowStatsPopup() => CreatePopup(PopupAssets.StatsPopupPrefab?.Invoke(), PopupType.Fullscreen);
     public static PopupView? ShowAchievementPopup() => CreatePopup(PopupAssets.AchievementsPopup?.Invoke(), PopupType.Fullscreen)?.DisableBackground();
@@ -27,7 +27,7 @@ public static partial class Popup
         return Platform.IsMobileDisplay() ? popup?.DisableBackground() : popup;
     }
 
-    public static PopupView? ShowPatchNotesPopup() => UnlessKidFriendly(PopupAssets.PatchNotesPopupPrefab);
+    public static PopupView? ShowPatchNotesPopup() => UnlessKidFriendly(PopupAssets.PatchNotesPopupPrefab)?.SetTitle(Platform.IsDesktopDisplay() ? NTexts.news : PTexts.patch_notes);
     public static PopupView? ShowEmailSubscriptionPrompt() => UnlessKidFriendly(PopupAssets.EmailSubscriptionPopup);
     public static PopupView? ShowOtherPlatformsPopup() => CreatePopup(PopupAssets.OtherPlatformsPopup?.Invoke());
     public static PopupView? ShowPromos() => CreatePopup(PopupAssets.PromoPopupPrefab?.Invoke(false));

@@ -82,6 +82,7 @@ public static partial class Popup
         _assets.overlay.Active = OpenPopups.Count > 0;
         if (OpenPopups.Topmost is { } top)
             _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
+        _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
             popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
         _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
@@ -10,6 +11,11 @@ namespace Client.Popups;
 /// <summary>Where the popups of a scene hang. Of all keys only those that move through the topmost popup count meanwhile.</summary>
 public sealed partial class PopupAssets : Component
 {
+    internal const float RingWidth = 3;
+
+    private readonly Vector3[] _corners = new Vector3[4];
+    private SceneObject? _ringed;
+
     /// <summary>Off where nobody must be disturbed, as on the start screen.</summary>
     public bool allowPrompts = true;
 
@@ -17,6 +23,9 @@ public sealed partial class PopupAssets : Component
 
     /// <summary>Dims all that lies behind the topmost popup and takes every press beside it.</summary>
     public SceneObject overlay = null!;
+
+    /// <summary>Goes around what the keys have chosen.</summary>
+    public SceneObject selectionRing = null!;
 
     protected override void OnCreated() => Popup.Init(this);
 
@@ -27,6 +36,8 @@ public sealed partial class PopupAssets : Component
         if (!GameConsole.active && Popup.GetTopMostPopup() is { IsResting: false } popup)
             TakeKeys(popup);
     }
+
+    protected override void OnLateUpdate() => DrawRing();
 
     private void TakeKeys(PopupView popup)
     {
@@ -45,5 +56,19 @@ public sealed partial class PopupAssets : Component
         int at = stops.FindIndex(stop => stop.Object == Stage.Selection.Current);
         int next = at < 0 ? (step > 0 ? 0 : stops.Count - 1) : (at + step + stops.Count) % stops.Count;
         Stage.Selection.Select(stops[next].Object);
+        _ringed = stops[next].Object;
+    }
+
+    /// <summary>Only the tab key brings it, and any other selection ends it.</summary>
+    private void DrawRing()
+    {
+        if (_ringed != null && _ringed != Stage.Selection.Current)
+            _ringed = null;
+        selectionRing.Active = _ringed != null;
+        if (_ringed is not { } item)
+            return;
+        item.Box.GetWorldCorners(_corners);
+        selectionRing.Position = (_corners[0] + _corners[2]) / 2;
+        selectionRing.Box.Size = item.Box.Size + new Vector2(RingWidth, RingWidth) * 2;
     }
 }

@@ -3,6 +3,7 @@ using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Texts;
 
 namespace Client.Popups;
 
@@ -35,6 +36,14 @@ public sealed class PopupView : Component
     public bool IsResting => _rest > 0;
 
     public PopupView SetTitle(string title)
+    {
+        TitleRibbon.Active = true;
+        TextFuncs.SetText(Title, title);
+        return this;
+    }
+
+    /// <summary>Follows a change of the language by itself.</summary>
+    public PopupView SetTitle(GameText title)
     {
         TitleRibbon.Active = true;
         TextFuncs.SetText(Title, title);

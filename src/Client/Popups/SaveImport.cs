@@ -40,6 +40,9 @@ public static class SaveImport
             Controllers.Import(game);
     }
 
+    /// <summary>For an error report. The text itself stays here: a save holds the key to the player's clan, a clipboard anything.</summary>
+    public static string Describe(string? saveData) => $"The save text has {saveData?.Length ?? 0} characters.";
+
     private static string? FindFault(UserDataModel? game)
     {
         if (game == null)

@@ -35,6 +35,7 @@ public static class GameScreenTemplate
                         rubies.AtRightEdge(10, 12),
                         SkillBarTemplate.Build().AtRightEdge(8, 88),
                         SwitchTemplate.BuildSound(buttons),
+                        DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
                     },
                 },
                 RewardTemplate.BuildRubies(rubies),

@@ -24,6 +24,11 @@ static class SwitchTemplate
         Box = { Anchors = Anchors.BottomLeft, Offset = new(514, 12) },
         Children =
         {
+            new("Options", buttons.SettingsButton = new ButtonView(), new HitArea())
+            {
+                Box = { Size = new(Size + 4, Size + 4) },
+                Children = { new("Gear", Icons.Of("gear", Size)) },
+            },
             Build("Effects", buttons.SFXButton = new CircleButtonView(), "speaker-on", "speaker-off"),
             Build("Music", buttons.MusicButton = new CircleButtonView(), "music-on", "music-off"),
         },

@@ -1,13 +1,12 @@
 using Client.Ui;
 using Engine.Scenes;
-using Logic.Core;
 using Logic.Gameplay;
 using Logic.Texts;
 
 namespace Client.Screen;
 
 /// <summary>The small buttons around the play field. Each comes when the game has got that far.</summary>
-public sealed class UIButtonController : Component
+public sealed partial class UIButtonController : Component
 {
     public CircleButtonView? ProgressModeButton;
     public CircleButtonView? MusicButton;
@@ -34,7 +33,6 @@ public sealed class UIButtonController : Component
 
     protected override void OnStarted()
     {
-        GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(OnControllersInitialized, invokeIfAlreadyInitialized: true);
         ProgressModeButton?
             .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
@@ -44,16 +42,13 @@ public sealed class UIButtonController : Component
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
-    protected override void OnDestroyed()
-    {
-        GameEvents.LanguageChanged -= OnLanguageChanged;
-        Controllers.RemoveInitListener(OnControllersInitialized);
-    }
+    protected override void OnDestroyed() => Controllers.RemoveInitListener(OnControllersInitialized);
 
     protected override void OnUpdate()
     {
         if (!Controllers.initialized)
             return;
+        LookBehindDoors();
         ProgressModeButton?.Object.Active = Controllers.userDataController.CanAccessProgressMode();
         ProgressModeButton?.ShowStrikeThrough(!Controllers.settingsController.IsProgressModeEnabled());
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
@@ -64,15 +59,9 @@ public sealed class UIButtonController : Component
     private void OnControllersInitialized()
     {
         Controllers.RemoveInitListener(OnControllersInitialized);
-        UpdateButtonText();
-    }
-
-    private void OnLanguageChanged(string language) => UpdateButtonText();
-
-    private void UpdateButtonText()
-    {
-        UIFuncs.SetupButton(ProgressModeButton, "", OnProgressButtonClicked);
-        UIFuncs.SetupButton(MusicButton, "", () => Controllers.audioController.music.TogglePlayerSetting());
-        UIFuncs.SetupButton(SFXButton, "", () => Controllers.audioController.sfx.TogglePlayerSetting());
+        ProgressModeButton?.SetCallback(OnProgressButtonClicked);
+        MusicButton?.SetCallback(() => Controllers.audioController.music.TogglePlayerSetting());
+        SFXButton?.SetCallback(() => Controllers.audioController.sfx.TogglePlayerSetting());
+        SetUpDoors();
     }
 }

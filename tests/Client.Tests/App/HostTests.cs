@@ -18,9 +18,10 @@ public sealed class HostTests : ClientTest
         using var game = new GameScene(buildView: () => new SceneObject("No popups yet"));
         var shown = new List<TimelapseInfo>();
         UIEvents.ShowWelcomePopup += shown.Add;
-        var progress = new TimelapseInfo();
+        var progress = new TimelapseInfo { hours = 0.02f };
         GameEvents.OfflineProgressPerformed(progress);
-        GameEvents.TimelapsePerformed(new TimelapseInfo()); // Only phones greet with these.
+        GameEvents.OfflineProgressPerformed(new TimelapseInfo { hours = 0.01f }); // Hardly gone.
+        GameEvents.TimelapsePerformed(new TimelapseInfo { type = TimelapseType.ShopPurchase }); // Only phones greet with these.
         game.Host.Run(0.2f);
         Assert.Empty(shown);
 

@@ -1,7 +1,10 @@
+using Client.Panels;
 using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
 using Logic.DevConsole;
+using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Gallery.Pages;
@@ -16,6 +19,20 @@ static class PopupPages
         Add("hint", "What to do after a lost boss", Popup.ShowBossFailedHint);
         Add("hint-ascension", "What to do when bosses get too strong", Popup.ShowAscensionHint);
 
+        Add("options", "The game's menu", () => Popup.ShowOptionsPopup());
+        Add("settings", "Graphics", () => Popup.ShowSettingsPopup());
+        Add("settings-sound", "Sound", () => Popup.ShowSettingsPopup(), play: host => host.Click(host.Stage.FindAll<SettingsCategoryEntry>()[2].Object));
+        Add("import", "A save from the clipboard", () => Popup.ShowImportSaveDataPopup());
+        Add("import-check", "Is it the right save?", () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), false), save => (save.gold, save.rubies, save.highestFinishedZonePersist) = (new("1.4e36"), 420, 1312));
+        Add("help", "Signs and large numbers", () => Popup.ShowHelpPopup());
+        Add("help-advanced", "Hero souls and ascension", () => Popup.ShowAdvancedHelpPopup());
+        Add("welcome", "After a night away", () => UIEvents.ShowWelcomePopup(new() { zonesBeaten = 12, goldGained = new("3.21e9"), soulsGained = 14 }));
+        Add("patch-notes", "What is new", () => Popup.ShowPatchNotesPopup());
+        Add("load-error", "A save that can't be read", () => GameEvents.LoadSaveDataError("{}"));
+        Add("error", "Something failed", () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null));
+        Add("consent", "Before anything is collected", () => Popup.ShowGDPRPolicyPopup());
+        Add("terms", "Terms of use", () => Popup.ShowPrivacyAndTermsOfServicePopup());
+        Add("wait", "Something takes its time", () => Popup.ShowWaitMessage("Looking for your saves..."));
         Add("language", "The languages that there are", () => Popup.ShowLanguageSelectPopup());
         Add("developer-console", "Commands for developers", () => GameConsole.Show(), save => save.debug = true, host =>
         {

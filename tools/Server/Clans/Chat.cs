@@ -12,7 +12,7 @@ internal static class Chat
         var page = request.Session.Query(
             $"SELECT * FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength}",
             row => (Time: $"{row.Number("sent_at") / 1000}.{row.Number("id")}", Text: $"{row.Text("uid")};{row.Text("message")}"));
-        return new { guildName = clan.Name, messages = page.ToDictionary(message => message.Time, message => message.Text) };
+        return new { guildName = clan.Name, messages = page.AsEnumerable().Reverse().ToDictionary(message => message.Time, message => message.Text) };
     }
 
     public static void Send(ClanRequest request)

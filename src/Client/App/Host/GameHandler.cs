@@ -10,6 +10,9 @@ namespace Client.App;
 /// <summary>Runs the game's rules in every frame, and tells them what becomes of the window.</summary>
 public sealed partial class GameHandler : Component
 {
+    /// <summary>A minute. Who was gone for less needs no greeting.</summary>
+    private const float ShortestAbsence = 1 / 60f;
+
     private static bool _initialized;
     private static bool _isLeavingUnsaved;
 
@@ -144,7 +147,11 @@ public sealed partial class GameHandler : Component
     private static void UpdateSleepSettings() =>
         Stage.Current.Device.KeepsAwake = Controllers.settingsController.IsDisableSleepWhileActiveEnabled();
 
-    private void OnOfflineProgressionPerformed(TimelapseInfo progress) => _offlineProgress = progress;
+    private void OnOfflineProgressionPerformed(TimelapseInfo progress)
+    {
+        if (progress.hours >= ShortestAbsence)
+            _offlineProgress = progress;
+    }
 
     private void OnTimelapsePerformed(TimelapseInfo progress)
     {

@@ -17,6 +17,7 @@ public sealed class FontInitializer : Component
     protected override void OnCreated()
     {
         LanguageManager.Init();
+        GameEvents.LanguageChanged += _ => TextFuncs.Retranslate(Stage);
         Fonts.SetFont("en-us", Font.Default);
         foreach (string language in _latinAndCyrillic)
             Set(language, "Noto Sans");

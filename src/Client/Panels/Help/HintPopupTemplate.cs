@@ -7,8 +7,6 @@ namespace Client.Panels;
 
 static class HintPopupTemplate
 {
-    private const float ButtonHeight = 46;
-
     public static SceneObject Build(HintType hint)
     {
         var view = new HintPopupView();
@@ -17,11 +15,10 @@ static class HintPopupTemplate
             Children =
             {
                 Tale.Build(view.message = Labels.Speech()),
-                Buttons.Primary("AdvancedHelp", view.advancedHelpButton = new ButtonView()),
+                Buttons.Large("AdvancedHelp", view.advancedHelpButton = new ButtonView(), isGreen: true),
                 Buttons.Checkbox("DontShow", view.toggle = new CheckboxButtonView()),
             },
         };
-        view.advancedHelpButton.Object.Box.Height = ButtonHeight;
         view.ShowHint(hint);
         return popup;
     }

@@ -70,7 +70,7 @@ public static class StartScreenTemplate
             Box = { Anchors = Anchors.BottomMiddle, Offset = new(0, 206) },
             Children =
             {
-                new("Hourglass", Icons.Of("hourglass", 44), new Turning()),
+                Hourglass.Build(),
                 new("Bar", view.progressSlider = Bars.Gold()) { Box = { Width = 300, Height = 24 } },
             },
         };

@@ -16,13 +16,13 @@ public sealed class MessageBoard : Component
     /// <summary>How far a message goes aside, how far it slides in, and how much it keeps away from others, in world units.</summary>
     private const float Reach = 2, LongestRun = 0.8f, Gap = 0.06f;
 
-    private readonly List<Message> _standing = [];
-    private readonly List<Message> _waiting = [];
+    private readonly List<FieldMessage> _standing = [];
+    private readonly List<FieldMessage> _waiting = [];
     private readonly List<SKRect> _taken = [];
     private List<KeepsClear> _counters = [];
 
     /// <param name="Area">What it covers at the place that it asks for.</param>
-    private sealed record Message(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
+    private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
 
     public void Post(FlyingTextDispatcher owner, FieldText text, Vector3 place, float duration)
     {
@@ -31,7 +31,7 @@ public sealed class MessageBoard : Component
         place += new Vector3(FieldPlaces.WayIntoView(place, size, box.Pivot), 0);
         size /= Camera.PixelsPerUnit;
         var area = SKRect.Create(place.X - size.X * box.Pivot.X, place.Y - size.Y * box.Pivot.Y, size.X, size.Y);
-        var message = new Message(owner, text, place, area, duration, (float)Time.Now + LongestWait);
+        var message = new FieldMessage(owner, text, place, area, duration, (float)Time.Now + LongestWait);
         text.label.Enabled = false;
         if (!TryShow(message))
             _waiting.Add(message);
@@ -85,7 +85,7 @@ public sealed class MessageBoard : Component
             }
     }
 
-    private bool TryShow(Message message)
+    private bool TryShow(FieldMessage message)
     {
         FindTaken();
         if (FindWayAside(message.Area) is not { } way)

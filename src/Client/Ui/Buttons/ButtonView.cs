@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Persistence;
+using Logic.Texts;
 
 namespace Client.Ui;
 
@@ -31,6 +32,13 @@ public class ButtonView : UIEventHandler
     private Button Button => Object.Get<Button>() ?? Object.Add(new Button { Transition = Transition.None });
 
     public ButtonView SetText(string text)
+    {
+        TextFuncs.SetText(TextObject?.Get<Label>(), text);
+        return this;
+    }
+
+    /// <summary>Follows a change of the language by itself.</summary>
+    public ButtonView SetText(GameText text)
     {
         TextFuncs.SetText(TextObject?.Get<Label>(), text);
         return this;

@@ -1,10 +1,12 @@
+using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Texts;
 
 namespace Client.Ui;
 
 /// <summary>A box with a tick that follows a setting. It answers to the press, not to the release.</summary>
-public sealed class CheckboxButtonView : Component
+public sealed class CheckboxButtonView : Component, ISubmitTarget
 {
     private Action? _clickCallback;
     private Func<bool>? _visibilityFunction;
@@ -26,8 +28,12 @@ public sealed class CheckboxButtonView : Component
     }
 
     public void SetLabel(string text) => TextFuncs.SetText(_label, text);
+    public void SetLabel(GameText text) => TextFuncs.SetText(_label, text);
 
     public void OnClickButton() => _clickCallback?.Invoke();
+
+    /// <summary>The return key.</summary>
+    public void Submitted() => OnClickButton();
 
     protected override void OnCreated()
     {

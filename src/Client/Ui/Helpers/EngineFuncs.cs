@@ -45,6 +45,8 @@ public static class EngineFuncs
     public static void GotoDevTwitter() => OpenUnlessKidFriendly(URLs.DEV_TWITTER_URL);
     public static void EmailSupport() => OpenUnlessKidFriendly(URLs.CUSTOMER_SUPPORT_EMAIL);
 
+    public static bool HasSupportAddress => Deployment.Current.SupportEmail.Length > 0 && !Platform.IsKidFriendlyModeEnabled();
+
     public static T GetOrAddComponent<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
 
     /// <summary>One for each object under the pointer that has it, nearest first.</summary>

@@ -1,16 +1,20 @@
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Texts;
 
 namespace Client.Ui;
 
-/// <summary>Remembers the font that a text was designed with.</summary>
+/// <summary>Remembers the font that a text was designed with, and which of the game's texts it shows.</summary>
 public sealed class FontMemory : Component
 {
     public required Font originalFont { get; init; }
 
     /// <summary>In every language: for signs and decorative numbers.</summary>
     public bool alwaysUseOriginalFont { get; set; }
+
+    /// <summary>None when the words came from somewhere else.</summary>
+    internal GameText? Shown { get; set; }
 
     /// <summary>The memory of a label or of the ink of a text field, begun now if there is none.</summary>
     internal static FontMemory Of(Graphic text) =>

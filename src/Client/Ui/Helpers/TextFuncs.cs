@@ -1,5 +1,7 @@
+using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Texts;
 
 namespace Client.Ui;
 
@@ -13,7 +15,25 @@ public static class TextFuncs
             return;
         if (!string.IsNullOrEmpty(value))
             SetupForLang(text, langCode);
+        text.Object.Get<FontMemory>()?.Shown = null;
         text.Text = value ?? "";
+    }
+
+    /// <summary>Follows a change of the language by itself.</summary>
+    public static void SetText(Label? text, GameText value)
+    {
+        if (text == null)
+            return;
+        SetText(text, value.Localize());
+        FontMemory.Of(text).Shown = value;
+    }
+
+    /// <summary>After a change of the language: all texts that are shown as the game has them.</summary>
+    public static void Retranslate(Stage stage)
+    {
+        foreach (var memory in stage.FindAll<FontMemory>(withInactive: true))
+            if (memory.Shown is { } text)
+                SetText(memory.Get<Label>(), text);
     }
 
     public static void SetText(TextField input, string? value)

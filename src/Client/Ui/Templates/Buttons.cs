@@ -19,6 +19,15 @@ public static class Buttons
     public static SceneObject Secondary(string name, ButtonView view, string text = "") =>
         WithText(name, "button-secondary", view, text, Theme.Text);
 
+    /// <summary>For the decisions of a popup.</summary>
+    /// <param name="isGreen">The one to press next.</param>
+    public static SceneObject Large(string name, ButtonView view, bool isGreen = false)
+    {
+        var button = isGreen ? Primary(name, view) : Secondary(name, view);
+        (button.Box.MinWidth, button.Box.Height) = (150, 46);
+        return button;
+    }
+
     /// <summary>A small violet button with a sign instead of a text.</summary>
     public static SceneObject Sign(string name, ButtonView view, string sign, float size = 40)
     {
@@ -58,7 +67,7 @@ public static class Buttons
     public static SceneObject Checkbox(string name, CheckboxButtonView view, string text = "")
     {
         const float BoxSize = 28;
-        return new(name, view, new HitArea(), new Row { Spacing = 8, Align = Align.Middle })
+        return new(name, view, new HitArea(), new Button { Transition = Transition.None }, new Row { Spacing = 8, Align = Align.Middle })
         {
             Children =
             {

@@ -9,7 +9,7 @@ public static class Ribbon
 {
     private const float Height = 46, Tails = 44;
 
-    /// <param name="padding">From the top of the place where the ribbon hangs to the edge of the popup.</param>
+    /// <param name="padding">What the popup keeps free above the thing that the ribbon hangs on.</param>
     public static SceneObject Build(Label heading, float padding = 0) => new("Ribbon", Frames.Of("ribbon"), new Stack { Padding = new Edges(Tails, 8, Tails, 14) })
     {
         Box = { IsFloating = true, Anchors = Anchors.TopMiddle, Offset = new(0, Height / 2 + padding), MinWidth = 220, Height = Height },

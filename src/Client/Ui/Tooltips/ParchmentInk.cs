@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Client.Ui;
 
 /// <summary>The rules colour their texts for a dark ground. On parchment the same colours are darker, so that they can be read.</summary>
-static partial class ParchmentInk
+public static partial class ParchmentInk
 {
     private const double ReadableContrast = 4.6;
 

@@ -34,6 +34,7 @@ public sealed partial class TimelapseController
         return new TimelapseInfo
         {
             type = type,
+            hours = hours,
             goldGained = gold,
             soulsGained = souls,
             startingZone = startingZone,

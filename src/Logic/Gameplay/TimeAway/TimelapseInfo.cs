@@ -7,6 +7,9 @@ public sealed class TimelapseInfo
 {
     public TimelapseType type;
 
+    /// <summary>How long it took them.</summary>
+    public float hours;
+
     /// <summary>Where the time ran out; not finished.</summary>
     public int currentZone;
 

@@ -1,0 +1,26 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Typography;
+using Engine.Widgets;
+
+namespace Client.Clans;
+
+static class ClanFoundTemplate
+{
+    public static ClanFoundPanelController Build()
+    {
+        var view = new ClanFoundPanelController { scrollArea = new ScrollArea() };
+        return ClanLayout.Screen("ClanFound", view,
+            new("Name", view.headerTF = ClanLayout.Name(Labels.Title("", TextAlign.Center))),
+            ClanLayout.Columns(view.memberNameTF = Labels.Small(), view.highestZoneTF = Labels.Small()),
+            ClanLayout.List("Members", out view.membersHolder, view.scrollArea),
+            new("Buttons", new Row { Spacing = Theme.Grid })
+            {
+                Children =
+                {
+                    ClanLayout.Share(ClanLayout.Secondary("Cancel", view.cancelButton = new ButtonView())),
+                    ClanLayout.Share(ClanLayout.Primary("Join", view.joinButton = new ButtonView())),
+                },
+            });
+    }
+}

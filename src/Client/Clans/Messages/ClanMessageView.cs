@@ -1,0 +1,11 @@
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Clans;
+
+public sealed class ClanMessageView : Component
+{
+    /// <summary>Who, and how long ago.</summary>
+    public Label nameField = null!;
+    public Label messageField = null!;
+}

@@ -1,0 +1,136 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Clans;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Clans;
+
+/// <summary>What the members have written, the newest at the bottom, and a line to write the next message.</summary>
+public sealed class ClanMessagesPanel : ClanSubpanelController
+{
+    private const float SecondsBetweenAges = 5;
+
+    private readonly List<ClanMessageView> _messageViews = [];
+    private GuildMessageModel[] _messages = [];
+    private PrefabCache<ClanMessageView> _messageCache = null!;
+    private bool _messagesLoaded;
+    private float _elapsed;
+    private bool _isAtEnd;
+
+    public ScrollArea _scrollRect = null!;
+    public ButtonView _sendButton = null!;
+
+    /// <summary>Holds the messages; hidden while they are loaded.</summary>
+    public SceneObject _messageList = null!;
+    public TextField _messageField = null!;
+
+    private static GuildController Clan => Controllers.guildController;
+
+    public override void Refresh()
+    {
+        _messageList.Active = false;
+        TextFuncs.Refresh(_messageField);
+        LoadMessages();
+    }
+
+    /// <summary>How long ago something was, in its largest unit.</summary>
+    public static string FormatTimeDateDiffString(long newTime, long oldTime)
+    {
+        long seconds = newTime - oldTime;
+        if (seconds <= 0)
+            return NTexts.now;
+        var (amount, one, many) = seconds switch
+        {
+            < 60 => (seconds, STexts.second, STexts.seconds),
+            < 3600 => (seconds / 60, MTexts.minute, MTexts.minutes),
+            < 86_400 => (seconds / 3600, HTexts.hour, HTexts.hours),
+            _ => (seconds / 86_400, DTexts.day, DTexts.days),
+        };
+        return MiscTexts.s_s_ago.Localize(amount, amount == 1 ? one : many);
+    }
+
+    protected override void OnCreated()
+    {
+        _messageCache = new PrefabCache<ClanMessageView>(Object, ClanMessageTemplate.Build);
+        _sendButton.SetCallback(Send);
+        _messageField.Submitted += _ => Send();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_messagesLoaded)
+            return;
+        _elapsed += Time.Delta;
+        if (_elapsed < SecondsBetweenAges)
+            return;
+        _elapsed %= SecondsBetweenAges;
+        WriteTexts();
+    }
+
+    /// <summary>Once the new messages have their heights.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_isAtEnd)
+            return;
+        _isAtEnd = true;
+        _scrollRect.Scrolled = float.MaxValue;
+    }
+
+    protected override void OnDestroyed() => _messageCache.Dispose();
+
+    private void LoadMessages()
+    {
+        _messagesLoaded = false;
+        Clan.LoadMessages(success =>
+        {
+            if (success && this.Exists())
+                ShowMessages();
+        });
+    }
+
+    private void ShowMessages()
+    {
+        _messageList.Active = true;
+        _messagesLoaded = true;
+        _elapsed = 0;
+        _messageCache.StowAll();
+        _messageViews.Clear();
+        _messages = Clan.GetCurrentGuildMessages();
+        foreach (var _ in _messages)
+            _messageViews.Add(_messageCache.Get(_messageList));
+        WriteTexts();
+        _isAtEnd = false;
+    }
+
+    private void WriteTexts()
+    {
+        long now = Clan.GetCurrentTime() / 1000;
+        for (int i = 0; i < _messages.Length; i++)
+        {
+            var message = _messages[i];
+            TextFuncs.SetText(_messageViews[i].nameField, $"({FormatTimeDateDiffString(now, message.time)}) {message.name}:");
+            TextFuncs.SetText(_messageViews[i].messageField, message.message);
+        }
+    }
+
+    private void Send()
+    {
+        string text = _messageField.Text;
+        _messageField.Text = "";
+        Clan.SendMessage(text, success =>
+        {
+            if (!this.Exists())
+                return;
+            if (success)
+                LoadMessages();
+            else
+                Popup.ShowMessage(Clan.HasEnoughTimePassedToSendNextMessage()
+                    ? FTexts.failed_to_send
+                    : PTexts.please_wait_s_more_seconds_before_posting_another_message.Localize(Clan.GetSecondsToWaitUntilSendingNextMessgae()));
+        });
+    }
+}

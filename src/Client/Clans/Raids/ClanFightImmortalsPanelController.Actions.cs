@@ -1,0 +1,116 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Clans;
+using Logic.Gameplay;
+using Logic.Texts;
+
+namespace Client.Clans;
+
+/// <summary>The button whose meaning follows the raid, and the master's lock.</summary>
+public sealed partial class ClanFightImmortalsPanelController
+{
+    public ButtonView raidLockButton = null!;
+
+    /// <summary>The two faces of the lock button.</summary>
+    public SceneObject lockedSign = null!;
+    public SceneObject unlockedSign = null!;
+
+    private void OnActionButtonPressed()
+    {
+        switch (_raidState)
+        {
+            case ImmortalRaidState.Fight:
+                Clan.FightImmortal(useRubiesToRetryIfNeeded: false);
+                break;
+            case ImmortalRaidState.RetryFight:
+                AskForRetry(() => Clan.FightImmortal(useRubiesToRetryIfNeeded: true));
+                break;
+            case ImmortalRaidState.CheckIn or ImmortalRaidState.CheckInBonus:
+                Clan.CheckInForNewImmortalRaid(RefreshIfThere);
+                break;
+            case ImmortalRaidState.PurchaseBonusFight:
+                AskForBonusFight();
+                break;
+            case ImmortalRaidState.RetryBonusFight:
+                AskForRetry(() => Clan.FightBonusImmortal(useRubiesToRetryIfNeeded: true));
+                break;
+            case ImmortalRaidState.BonusFight:
+                Clan.FightBonusImmortal(useRubiesToRetryIfNeeded: false);
+                break;
+        }
+    }
+
+    private static void AskForRetry(Action fight) => Popup.ShowConfirmation(
+        WTexts.would_you_like_to_try_to_improve_your_score_for_s_rubies.Localize(Clan.GetRetryFightRubyCost())
+            + "\n\n" + OTexts.only_your_best_score_will_count,
+        fight);
+
+    private void AskForBonusFight()
+    {
+        long price = Clan.GetNewImmortalBonusFightRubyCost();
+        if (Controllers.rubiesController.GetCurrentRubies() < price)
+            Popup.ShowBuyRubiesPrompt();
+        else
+            Popup.ShowConfirmation(
+                WTexts.would_you_like_to_try_to_purchase_a_bonus_fight_for_your_clan_for_s_rubies.Localize(price),
+                () => Clan.SendBonusFightRequest(RefreshIfThere));
+    }
+
+    private void RefreshIfThere(bool success)
+    {
+        if (this.Exists())
+            Refresh();
+    }
+
+    private void ShowRaidLock()
+    {
+        bool isLocked = Clan.IsNewRaidLocked(), isMaster = Clan.IsPlayerGuildMaster();
+        raidLockButton.Object.Active = isMaster || isLocked;
+        (lockedSign.Active, unlockedSign.Active) = (isLocked, !isLocked);
+    }
+
+    private void OnRaidLockClicked()
+    {
+        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), isDone =>
+        {
+            if (isDone)
+                Clan.LoadGuildInfo(RefreshIfThere);
+        });
+        if (!isAllowed && _isMobile)
+            ShowLockTooltip();
+    }
+
+    private void ExplainButtons()
+    {
+        foreach (var button in new[] { actionButton, retryButton })
+        {
+            button?.AddListener(UIEventType.MouseEnter, _ => ExplainAction(button.Object))
+                .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
+        }
+        raidLockButton.AddListener(UIEventType.MouseEnter, _ => ShowLockTooltip())
+            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(raidLockButton.Object));
+    }
+
+    private void ExplainAction(SceneObject button)
+    {
+        if (_raidState is ImmortalRaidState.CheckIn or ImmortalRaidState.CheckInBonus)
+            Tooltip.ShowTooltip(CTexts.check_in, YTexts.your_clan_completed_the_raid_without_you, button);
+        else if (_raidState == ImmortalRaidState.PurchaseBonusFight)
+            Tooltip.ShowTooltip(PTexts.purchase_bonus_fight, OTexts.once_per_day_an_individual_can_purchase_a_bonus_fight, button);
+    }
+
+    private void ShowLockTooltip()
+    {
+        string loss = " " + FTexts.failed_raids_will_still_cause_tomorrows_raid_level_to_decrease_a_level;
+        var (header, body) = Clan.IsPlayerGuildMaster()
+            ? (LTexts.lock_raid_progression,
+                TTexts.this_button_will_toggle_whether_tomorrows_raid_will_auto_progress_on_success_or_not + loss
+                + "\n\n" + ATexts.auto_progress_is_currently_s.Localize(Clan.IsNewRaidLocked() ? OTexts.off : OTexts.on))
+            : (RTexts.raid_progress_is_locked, YTexts.your_clan_leader_has_locked_raid_progression + loss);
+        if (_isMobile)
+            Tooltip.ShowTooltipAt(header, body, raidLockButton.Object, TooltipHorizontalPosition.Center, TooltipVerticalPosition.Center);
+        else
+            Tooltip.ShowTooltip(header, body, raidLockButton.Object);
+    }
+}

@@ -1,0 +1,67 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+
+namespace Client.Clans;
+
+static class ClanLegacyRaidsTemplate
+{
+    private const float ActionWidth = 240;
+
+    public static ClanLegacyRaidsPanelController Build()
+    {
+        var view = new ClanLegacyRaidsPanelController();
+        var huntLog = ClanLayout.Secondary("HuntLog", view.huntLog = new ButtonView());
+        return ClanLayout.Screen("LegacyRaids", view, BuildToday(view), BuildYesterday(view), huntLog);
+    }
+
+    private static SceneObject BuildToday(ClanLegacyRaidsPanelController view)
+    {
+        var action = ClanLayout.Primary("Action", view.actionButton = new ButtonView());
+        action.Box.Width = ActionWidth;
+        view.helpButton = HelpButtonTemplate.Build(22);
+        return new("Today", Frames.Inner(), new Column { Padding = 14, Spacing = 6, Align = Align.Middle })
+        {
+            Box = { MinHeight = 270 },
+            Children =
+            {
+                new("Title", view.todaysRaidTF = Labels.Body()),
+                new("Titan", view.immortalLevelTF = Labels.Display()),
+                new("Life", view.currentLifeTF = Labels.Title("", TextAlign.Center)),
+                new("Strength", new Row { Spacing = 6, Align = Align.Middle })
+                {
+                    Children = { new("Damage", view.immortalDamageTF = Labels.Body()), view.helpButton.Object },
+                },
+                new("Reward", view.rewardsTF = Labels.Body()),
+                new("Press", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+                {
+                    Children = { action, (view.rubyCost = ClanSelectTemplate.Price(view.rubyCostTF = Labels.Body())) },
+                },
+                new("NextFight", view.nextFightTF = Labels.Small()),
+                new("Wait", view.allRaidsCompletedMessageTF = Labels.Sentence()),
+                new("Time", view.timeRemainingTF = Labels.Small()),
+                Buttons.Secondary("DamageList", view.todaysDamageList = new ButtonView()),
+            },
+        };
+    }
+
+    private static SceneObject BuildYesterday(ClanLegacyRaidsPanelController view)
+    {
+        var collect = ClanLayout.Primary("Collect", view.yesterdaysActionButton = new ButtonView());
+        collect.Box.Width = ActionWidth;
+        return new("Yesterday", Frames.Inner(), new Column { Padding = 14, Spacing = 6, Align = Align.Middle })
+        {
+            Box = { Grow = 1 },
+            Children =
+            {
+                new("Title", view.yesterdaysRaidTF = Labels.Body()),
+                new("Nobody", view.yesterdaysNotCompletedTF = Labels.Sentence()),
+                new("Collected", view.yesterdaysCollectedTF = Labels.Body()),
+                new("Reward", view.yesterdaysRewardTF = Labels.Title()),
+                collect,
+                Buttons.Secondary("DamageList", view.yesterdaysDamageList = new ButtonView()),
+            },
+        };
+    }
+}

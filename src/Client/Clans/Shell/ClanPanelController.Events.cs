@@ -1,0 +1,134 @@
+using Client.Popups;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Texts;
+
+namespace Client.Clans;
+
+/// <summary>What the panel hears: from its screens, from the clan, and from the game.</summary>
+public sealed partial class ClanPanelController
+{
+    private void Subscribe()
+    {
+        ClanPanelEvents.PlayerSelectFindClan += ShowFindClan;
+        ClanPanelEvents.PlayerSelectCreateClan += ShowCreateClan;
+        ClanPanelEvents.PlayerSelectChangeNickname += ShowChangeNickname;
+        ClanPanelEvents.PlayerSelectReload += LoadGuildInfo;
+        ClanPanelEvents.PlayerSelectChooseNewClanMaster += ShowAssignClanMaster;
+        ClanPanelEvents.ReturnToMainClanMenu += StartOver;
+        ClanPanelEvents.ShowImmortalDamageScores += ShowImmortalScores;
+        ClanPanelEvents.ShowImmortalBonusDamageScores += ShowBonusScores;
+        ClanPanelEvents.ShowTodaysTitanDamageScores += ShowTodaysTitanScores;
+        ClanPanelEvents.ShowYestdaysTitanDamageScores += ShowYesterdaysTitanScores;
+        ClanPanelEvents.ShowTitanHuntLog += ShowHuntLog;
+
+        GameEvents.LanguageChanged += OnLanguageChanged;
+        GuildEvents.LoadStarted += OnLoadStarted;
+        GuildEvents.LoadFinished += OnLoadFinished;
+        GuildEvents.LeftGuild += LoadGuildInfo;
+        GuildEvents.GuildCreated += LoadGuildInfo;
+        GuildEvents.NicknameChosen += LoadGuildInfo;
+        GuildEvents.JoinGuildRequestSent += LoadGuildInfo;
+        GuildEvents.AutoJoinGuildRequestSent += LoadGuildInfo;
+        GuildEvents.JoinGuildRequestCanceled += LoadGuildInfo;
+        GuildEvents.GuildMasterChanged += LoadGuildInfo;
+        GuildEvents.GuildFound += OnGuildFound;
+        GuildEvents.RaidClassSelected += OnRaidClassSelected;
+        GuildEvents.RefreshGuildInfo += QueueRefresh;
+        GuildEvents.ShowServerResponseError += OnServerRefusal;
+        Controllers.AddInitListener(Reset, invokeIfAlreadyInitialized: false);
+    }
+
+    private void Unsubscribe()
+    {
+        ClanPanelEvents.PlayerSelectFindClan -= ShowFindClan;
+        ClanPanelEvents.PlayerSelectCreateClan -= ShowCreateClan;
+        ClanPanelEvents.PlayerSelectChangeNickname -= ShowChangeNickname;
+        ClanPanelEvents.PlayerSelectReload -= LoadGuildInfo;
+        ClanPanelEvents.PlayerSelectChooseNewClanMaster -= ShowAssignClanMaster;
+        ClanPanelEvents.ReturnToMainClanMenu -= StartOver;
+        ClanPanelEvents.ShowImmortalDamageScores -= ShowImmortalScores;
+        ClanPanelEvents.ShowImmortalBonusDamageScores -= ShowBonusScores;
+        ClanPanelEvents.ShowTodaysTitanDamageScores -= ShowTodaysTitanScores;
+        ClanPanelEvents.ShowYestdaysTitanDamageScores -= ShowYesterdaysTitanScores;
+        ClanPanelEvents.ShowTitanHuntLog -= ShowHuntLog;
+
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        GuildEvents.LoadStarted -= OnLoadStarted;
+        GuildEvents.LoadFinished -= OnLoadFinished;
+        GuildEvents.LeftGuild -= LoadGuildInfo;
+        GuildEvents.GuildCreated -= LoadGuildInfo;
+        GuildEvents.NicknameChosen -= LoadGuildInfo;
+        GuildEvents.JoinGuildRequestSent -= LoadGuildInfo;
+        GuildEvents.AutoJoinGuildRequestSent -= LoadGuildInfo;
+        GuildEvents.JoinGuildRequestCanceled -= LoadGuildInfo;
+        GuildEvents.GuildMasterChanged -= LoadGuildInfo;
+        GuildEvents.GuildFound -= OnGuildFound;
+        GuildEvents.RaidClassSelected -= OnRaidClassSelected;
+        GuildEvents.RefreshGuildInfo -= QueueRefresh;
+        GuildEvents.ShowServerResponseError -= OnServerRefusal;
+        Controllers.RemoveInitListener(Reset);
+    }
+
+    private void ShowFindClan() => ShowPanelContent(ClanSubpanelType.FindClan);
+    private void ShowCreateClan() => ShowPanelContent(ClanSubpanelType.CreateClan);
+    private void ShowAssignClanMaster() => ShowPanelContent(ClanSubpanelType.AssignClanMaster);
+    private void ShowHuntLog() => ShowPanelContent(ClanSubpanelType.TitanHuntLog);
+    private void ShowImmortalScores() => ShowRaidDamage(ClanSubpanelType.ImmortalDamageScores, TTexts.todays_raid);
+    private void ShowBonusScores() => ShowRaidDamage(ClanSubpanelType.ImmortalBonusDamageScores, TTexts.todays_bonus_raid);
+    private void ShowTodaysTitanScores() => ShowRaidDamage(ClanSubpanelType.TodaysTitanDamageScores, TTexts.todays_raid);
+    private void ShowYesterdaysTitanScores() => ShowRaidDamage(ClanSubpanelType.YesterdaysTitanDamageScores, YTexts.yesterdays_raid);
+
+    private void ShowChangeNickname()
+    {
+        ShowPanelContent(ClanSubpanelType.ChangeNickname);
+        GetCurrentDisplay()?.EnableBackButton();
+    }
+
+    /// <summary>Phones have a screen for it, other displays a popup.</summary>
+    private void ShowRaidDamage(ClanSubpanelType type, string title)
+    {
+        if (_isMobile)
+            ShowPanelContent(type);
+        else if (ClanRaidDamageScoresPanelController.GetScores(type) is { } scores)
+            Popup.ShowRaidDamage(title, scores);
+    }
+
+    private void OnLoadStarted() => _loads++;
+    private void OnLoadFinished() => _loads = Math.Max(0, _loads - 1);
+    private void QueueRefresh() => _refreshQueued = true;
+    private void OnRaidClassSelected(uint classId) => QueueRefresh();
+
+    private void OnLanguageChanged(string language)
+    {
+        QueueRefresh();
+        _updateText = true;
+    }
+
+    private void OnGuildFound()
+    {
+        QueueRefresh();
+        ShowPanelContent(ClanSubpanelType.ClanSearchResults);
+    }
+
+    private void OnServerRefusal(string reason)
+    {
+        if (IsActive)
+            Popup.ShowNotification(new() { PopupMessage = StringFuncs.Localize(reason), ButtonAText = OTexts.ok, ButtonACallback = LoadGuildInfo });
+        else
+            Reset();
+    }
+
+    private void StartOver()
+    {
+        Clear();
+        ShowStartingTab();
+    }
+
+    /// <summary>Begins anew when it is shown again.</summary>
+    private void Reset()
+    {
+        _initialized = _playerInGuild = false;
+        Clear();
+    }
+}

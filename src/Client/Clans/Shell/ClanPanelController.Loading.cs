@@ -1,0 +1,144 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Clans;
+
+/// <summary>Finds out where the player stands, and which screen suits that.</summary>
+public sealed partial class ClanPanelController
+{
+    private const int MaintenancePauseMS = 10_000, FreshMS = 600_000;
+
+    private bool _initialized;
+    private bool _waitingForResponse;
+    private bool _playerInGuild;
+    private int _updatePlayerRetryCount;
+    private FightModel? _lastFight;
+    private GuildInfoModel? _guildInfo;
+
+    private static string MaintenanceReason => STexts.sorry_clans_are_currently_under_maintenance_right_now.GetUntranslatedText();
+
+    private void Init()
+    {
+        _initialized = _waitingForResponse = true;
+        topUI.Active = contentHolder.Active = false;
+        ShowInstead("");
+        Log.Write("Initializing clan screen");
+        long now = Clan.GetCurrentTime();
+        if (now - Clan.GetMaintenanceTimestamp() <= MaintenancePauseMS)
+            ShowInstead(StringFuncs.Localize(MaintenanceReason));
+        else if (Clan.GetGuildInfo() != null && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
+            LoadCompleteCallback(true);
+        else
+            LoadGuildInfo();
+    }
+
+    private void LoadGuildInfo()
+    {
+        Log.Write("Fetching clan info");
+        Clan.LoadGuildInfo(LoadCompleteCallback);
+    }
+
+    private void LoadCompleteCallback(bool success)
+    {
+        if (!this.Exists())
+            return;
+        _waitingForResponse = false;
+        if (success && Clan.GetGuildInfo() is { } info)
+        {
+            _updatePlayerRetryCount = 0;
+            _guildInfo = info;
+            UpdateLastRefreshTime();
+            ShowInstead("");
+            ShowParticularScreen(info);
+            Clan.UpdateGuildRank(null, 0);
+        }
+        else if (_updatePlayerRetryCount++ == 0)
+        {
+            // Perhaps the server has not met this player yet.
+            Clan.UpdatePlayer(isKnown =>
+            {
+                if (!this.Exists())
+                    return;
+                if (isKnown)
+                    Init();
+                else
+                    ShowFailure();
+            });
+        }
+        else
+        {
+            ShowFailure();
+        }
+    }
+
+    private void ShowFailure()
+    {
+        string reason = Clan.DidServerTimeout() ? STexts.server_timed_out_try_again_later
+            : Clan.GetReason() is { Length: > 0 } said ? StringFuncs.Localize(said)
+            : CTexts.connection_error;
+        if (Clan.GetReason() == MaintenanceReason)
+            Clan.LogMaintenanceTimestamp();
+        else
+            Popup.ShowMessage(reason);
+        if (_displayStack.Count == 0)
+            ShowInstead(reason);
+    }
+
+    /// <summary>Without a screen there is at least a word, and the button to ask again.</summary>
+    private void ShowInstead(string message)
+    {
+        TextFuncs.SetText(messageTF, message);
+        if (message.Length == 0)
+            return;
+        topUI.Active = headerPlate.Active = refreshButton.Object.Active = true;
+        contentHolder.Active = false;
+        UpdateHeader();
+    }
+
+    private void ShowParticularScreen(GuildInfoModel info)
+    {
+        bool wasInGuild = _playerInGuild;
+        _playerInGuild = false;
+        if (string.IsNullOrEmpty(info.user.nickname))
+        {
+            ShowPanelContent(ClanSubpanelType.ChangeNickname);
+            GetCurrentDisplay()?.DisableBackButton();
+        }
+        else if (info.guild == null)
+        {
+            _displayStack.Clear();
+            ShowPanelContent(ClanSubpanelType.MainMenu);
+        }
+        else if (info.user.isGuildRequest)
+        {
+            ShowPanelContent(ClanSubpanelType.CheckMembershipStatus);
+        }
+        else
+        {
+            _playerInGuild = true;
+            managementTab.Active = Clan.IsPlayerGuildMaster();
+            ShowMemberScreen(wasInGuild);
+        }
+    }
+
+    private void ShowMemberScreen(bool wasInGuild)
+    {
+        if (wasInGuild)
+        {
+            RefreshCurrentPanel();
+        }
+        else if (_lastFight != null)
+        {
+            ShowContentForTab((int)(_lastFight.fightType == FightType.Titan ? ClanSubpanelType.LegacyRaids : ClanSubpanelType.ImmortalRaids));
+            _lastFight = null;
+        }
+        else
+        {
+            ShowStartingTab();
+        }
+    }
+}

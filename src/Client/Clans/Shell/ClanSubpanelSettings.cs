@@ -1,0 +1,19 @@
+namespace Client.Clans;
+
+/// <summary>What the clan panel shows around a screen, and how the screen lies on others.</summary>
+public readonly record struct ClanSubpanelSettings
+{
+    public bool ShowRefreshButton { get; init; }
+
+    /// <summary>It may lie on another one, and another one on it.</summary>
+    public bool IsStackable { get; init; }
+
+    public bool ShowTabs { get; init; }
+    public bool ShowHeader { get; init; }
+
+    /// <summary>Closing it alone closes the clan popup of phones.</summary>
+    public bool CanCloseClanUI { get; init; }
+
+    /// <summary>On phones it is gone as soon as another one lies on it.</summary>
+    public bool AutoRemoveFromStack { get; init; }
+}

@@ -1,0 +1,33 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Texts;
+
+namespace Client.Panels;
+
+/// <summary>How hero souls and ascension work, with the player's own numbers.</summary>
+public sealed class AdvancedHelpPopupView : Component
+{
+    public Label messageA = null!;
+    public Label messageB = null!;
+    public Label heroSoulsAmount = null!;
+
+    protected override void OnCreated()
+    {
+        var souls = Controllers.heroSoulsController;
+        BigNumber current = souls.GetCurrentHeroSouls(), pending = souls.GetAscensionHeroSouls();
+        string now = NumericFuncs.Shorten(current), later = NumericFuncs.Shorten(pending);
+        TextFuncs.SetText(messageA, (HTexts.hero_souls_are_spent_on_ancients + (string)ITexts.in_the_top_panel_you_will_see).Trim());
+        TextFuncs.SetText(heroSoulsAmount, $"{now} ({later})");
+        TextFuncs.SetText(messageB, string.Concat((string[])
+        [
+            TTexts.this_means_your_current_hero_souls_are.Localize(now, later, NumericFuncs.Shorten(current + pending)),
+            TTexts.to_ascend_you_mush_purchase_the_last_upgrade_from_amenhotep,
+            TTexts.there_are_two_ways_to_get_hero_souls,
+            FTexts.first_you_can_level_up_any_of_your_heroes,
+            STexts.second_you_can_find_the_rare_primal_bosses,
+        ]).Trim());
+    }
+}

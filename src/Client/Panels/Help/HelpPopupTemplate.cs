@@ -1,0 +1,37 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+static class HelpPopupTemplate
+{
+    private const float Width = 560, Height = 470, SignSize = 36, TabWidth = 90;
+
+    public static SceneObject Build()
+    {
+        var view = new HelpPopupView { Legend = Labels.Sentence(), helpEntryPrefab = BuildEntry };
+        view.Legend.Style = view.Legend.Style with { TabWidth = TabWidth };
+        view.content = new("Entries", new Column { Padding = new Edges(12, 14), Spacing = 16 }) { Children = { new("Legend", view.Legend) } };
+        var list = ScrollLists.Build("Help", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.content);
+        list.Add(view);
+        list.Box.Size = new(Width, Height);
+        return list;
+    }
+
+    private static HelpEntryController BuildEntry()
+    {
+        var view = new HelpEntryController();
+        new SceneObject("Entry", view, new Row { Spacing = 12, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Icon", view.icon = new Sprite()) { Box = { Width = SignSize } },
+                Buttons.Checkbox("Toggle", view.radioButton = new CheckboxButtonView()),
+                new("Text", view.description = Labels.Sentence()) { Box = { Grow = 1 } },
+            },
+        };
+        return view;
+    }
+}

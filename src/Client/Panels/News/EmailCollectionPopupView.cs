@@ -1,0 +1,89 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Texts;
+
+namespace Client.Panels;
+
+/// <summary>The newsletter.</summary>
+public sealed class EmailCollectionPopupView : Component
+{
+    private const float Width = 420;
+
+    private string? _email;
+
+    public Label titleText = null!;
+    public Label messageText = null!;
+    public Label emailPromptText = null!;
+    public Label legalText = null!;
+    public TextField emailInputField = null!;
+    public ButtonView submitButton = null!;
+
+    /// <returns>Null where nobody sends one.</returns>
+    public static SceneObject? Build()
+    {
+        if (URLs.EMAIL_SUBSCRIPTION_URL.Length == 0)
+            return null;
+        var view = new EmailCollectionPopupView { emailInputField = new TextField() };
+        view.emailInputField.Ink.Color = Theme.TextInk;
+        return new("Newsletter", view, new Column { Spacing = 16, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Title", view.titleText = Labels.Title()),
+                new("Message", view.messageText = Labels.Speech()) { Box = { Width = Width } },
+                new("Address", new Row { Spacing = 10, Align = Align.Middle })
+                {
+                    Box = { Width = Width },
+                    Children =
+                    {
+                        new("Prompt", view.emailPromptText = Labels.Body()),
+                        new("Field", Frames.Field(), view.emailInputField) { Box = { Grow = 1, Height = 40 } },
+                    },
+                },
+                new("Legal", view.legalText = Labels.Small(align: TextAlign.Center)) { Box = { Width = Width } },
+                Buttons.Large("Submit", view.submitButton = new ButtonView(), isGreen: true),
+            },
+        };
+    }
+
+    protected override void OnStarted()
+    {
+        TextFuncs.SetText(titleText, ATexts.announcement);
+        TextFuncs.SetText(messageText, WTexts.would_you_like_to_receive_emails_when_we_have_news_and_updates);
+        TextFuncs.SetText(emailPromptText, ETexts.email);
+        TextFuncs.SetText(legalText, BTexts.by_submitting_my_email_i_certify_that_i_am_at_least_13_years_old);
+        TextFuncs.SetText(emailInputField, Controllers.userDataController.GetSubscribedEmail());
+        submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
+        emailInputField.Submitted += _ => OnSubmit();
+        Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
+        Refresh();
+    }
+
+    protected override void OnUpdate() => Refresh();
+
+    protected override void OnDestroyed() => Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+
+    private void Refresh()
+    {
+        if (emailInputField.Text == _email)
+            return;
+        _email = emailInputField.Text;
+        submitButton.Toggle(Controllers.userDataController.IsValidEmail(_email));
+    }
+
+    /// <summary>Thanks only for what was sent, now or before.</summary>
+    private void OnSubmit()
+    {
+        var player = Controllers.userDataController;
+        if (!player.IsValidEmail(_email) || !player.SendEmailSubscriptionRequestToServer(_email) && _email != player.GetSubscribedEmail())
+            return;
+        Popup.ClosePopup(this);
+        Popup.ShowMessage(TTexts.thanks_for_signing_up);
+    }
+}

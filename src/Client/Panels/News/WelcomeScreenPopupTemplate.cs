@@ -1,0 +1,66 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+static class WelcomeScreenPopupTemplate
+{
+    private const float BagSize = 110;
+
+    public static SceneObject Build(TimelapseInfo info)
+    {
+        var view = new WelcomeScreenPopupView();
+        var popup = Platform.IsDesktopDisplay() ? BuildForDesktop(view) : BuildForPhone(view);
+        view.SetTimelapseInfo(info);
+        return popup;
+    }
+
+    private static SceneObject BuildForDesktop(WelcomeScreenPopupView view) => new("Welcome", view, new Column { Spacing = 20, Align = Align.Middle })
+    {
+        Children =
+        {
+            Tale.Build(view.progressText = Labels.Speech()),
+            Buttons.Large("Okay", view.closeButton = new ButtonView(), isGreen: true),
+        },
+    };
+
+    private static SceneObject BuildForPhone(WelcomeScreenPopupView view) => new("Welcome", view, new Column { Spacing = 10, Align = Align.Middle })
+    {
+        Box = { MinWidth = 420 },
+        Children =
+        {
+            new("Headline", view.progressText = Labels.Display()),
+            new("Bag", Icons.Of("gold-bag", BagSize)),
+            new("Gold", view.goldAmountEarned = Labels.Display()),
+            new("When", view.whileYouWereAway = Labels.Sentence()),
+            new("Zones", view.zonesBeatenText = Labels.Body()),
+            new("Souls", view.heroSoulsGainedText = Labels.Body()),
+            (view.adOffer = new("Offer", Frames.Inner(), new Column { Padding = 14, Spacing = 8, Align = Align.Middle })
+            {
+                Children =
+                {
+                    new("Text", view.adText = Labels.Body()),
+                    new("Choices", new Row { Spacing = 16 })
+                    {
+                        Children =
+                        {
+                            BuildChoice("Watch", view.watchAdButton = new ButtonView(), view.watchAdCostText = Labels.Small(align: TextAlign.Center)),
+                            BuildChoice("Rubies", view.useRubiesButton = new ButtonView(), view.useRubiesCostText = Labels.Small(align: TextAlign.Center)),
+                        },
+                    },
+                },
+            }),
+            Buttons.Large("Okay", view.closeButton = new ButtonView()),
+        },
+    };
+
+    private static SceneObject BuildChoice(string name, ButtonView button, Label price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
+    {
+        Children = { Buttons.Large("Button", button, isGreen: true), new("Price", price) },
+    };
+}

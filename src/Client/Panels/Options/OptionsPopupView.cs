@@ -1,0 +1,87 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Persistence;
+using Logic.Texts;
+
+namespace Client.Panels;
+
+/// <summary>The game's menu. A button whose popup or page doesn't exist is not shown.</summary>
+public sealed class OptionsPopupView : Component
+{
+    private const string WarningColor = "#FF0000";
+
+    public Label AdditionalMessages = null!;
+    public Label VersionText = null!;
+    public ButtonView SettingsButton = null!;
+    public ButtonView LanguageButton = null!;
+    public ButtonView HelpButton = null!;
+    public ButtonView PatchNotesButton = null!;
+    public ButtonView SaveButton = null!;
+    public ButtonView LoadButton = null!;
+    public ButtonView SaveRecoveryButton = null!;
+    public ButtonView ResetButton = null!;
+    public ButtonView CommunityButton = null!;
+    public ButtonView PrivacyPolicyButton = null!;
+    public ButtonView QuitGameButton = null!;
+
+    protected override void OnStarted()
+    {
+        GameEvents.LanguageChanged += OnLanguageChanged;
+        SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
+        SetupButton(LanguageButton, LTexts.language, () => Popup.ShowLanguageSelectPopup());
+        SetupButton(HelpButton, HTexts.help, () => Popup.ShowHelpPopup());
+        SetupButton(PatchNotesButton, PTexts.patch_notes, () => Popup.ShowPatchNotesPopup(), !Platform.IsKidFriendlyModeEnabled());
+        SetupButton(SaveButton, Platform.IsDesktopDisplay() ? STexts.save : ETexts.export, OnSaveClick);
+        SetupButton(LoadButton, ITexts.import, () => Popup.ShowImportSaveDataPopup());
+        SetupButton(SaveRecoveryButton, RTexts.recover_save_data, OnCheckSaveRecovery, Platform.HasFlashSaveData());
+        SetupButton(ResetButton, RTexts.reset, Popup.ShowHardResetPopup);
+        SetupButton(CommunityButton, CTexts.community, EngineFuncs.GotoDiscord, URLs.DISCORD_URL.Length > 0 && !Platform.IsKidFriendlyModeEnabled());
+        SetupButton(PrivacyPolicyButton, PTexts.privacy_policy, () => Stage.Device.Open(URLs.PRIVACY_POLICY_URL), URLs.PRIVACY_POLICY_URL.Length > 0);
+        SetupButton(QuitGameButton, QTexts.quit_game, Stage.Device.Quit, !Platform.IsWeb());
+        SetText();
+    }
+
+    protected override void OnDestroyed() => GameEvents.LanguageChanged -= OnLanguageChanged;
+
+    private static void SetupButton(ButtonView button, GameText text, Action callback, bool isOffered = true)
+    {
+        button.Object.Active = isOffered;
+        button.SetText(text).SetCallback(callback);
+    }
+
+    private void OnLanguageChanged(string language) => SetText();
+
+    private void SetText() => TextFuncs.SetText(VersionText, VTexts.version_ + Platform.GetVersion());
+
+    private void OnSaveClick()
+    {
+        var result = SaveManager.Export();
+        TextFuncs.SetText(AdditionalMessages, Platform.IsMobileDisplay() ? GTexts.game_file_copied_to_system_clipboard : result.statusMessage);
+    }
+
+    private static void OnCheckSaveRecovery() => Popup.ShowNotification(new()
+    {
+        PopupMessage = $"{WTexts.weve_detected_a_save_file_from_flash_version}\n\n{DTexts.doing_so_will_overwrite_your_current_save_data.Colorize(WarningColor)}",
+        ButtonAText = YTexts.yes,
+        ButtonACallback = OnRetrieveFlashSaveData,
+        ButtonBText = CTexts.cancel,
+        IsSecondButtonSelected = true,
+    });
+
+    private static void OnRetrieveFlashSaveData()
+    {
+        string? saveData = null;
+        try
+        {
+            saveData = Platform.LoadFlashSaveData();
+            SaveImport.HandleSaveImport(saveData ?? "");
+        }
+        catch (Exception failure)
+        {
+            Popup.ShowReportErrorPopup(failure, SaveImport.Describe(saveData));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>The column of buttons at the left of the play field. It is short: hardly any two have a reason at the same time.</summary>
+static class DoorTemplate
+{
+    private const float Size = 44, BadgeSize = 22;
+
+    public static SceneObject Build(UIButtonController buttons)
+    {
+        var shop = Buttons.Sign("ShopDoor", buttons.ShopButton = new ButtonView(), "tab-shop", Size);
+        shop.Children.Add(buttons.ShopAttention = new("News", Frames.Badge())
+        {
+            Box = { Size = new(BadgeSize, BadgeSize), IsFloating = true, Anchors = Anchors.TopRight, Offset = new(6, 6) },
+            Children = { new("Mark", new Label { Text = "!", Style = Theme.Body }) },
+        });
+        SceneObject[] doors =
+        [
+            Buttons.Sign("AscensionDoor", buttons.AscensionButton = new ButtonView(), "hero-soul", Size),
+            Buttons.Sign("HeroGiftDoor", buttons.GildedHeroesGiftButton = new ButtonView(), "hero-chest", Size),
+            Buttons.Sign("PresentDoor", buttons.YulbrightPresentButton = new ButtonView(), "present", Size),
+            Buttons.Sign("SpikedNogDoor", buttons.SpikedNogButton = new ButtonView(), "gift-spikedNog", Size),
+            Buttons.Sign("BundleDoor", buttons.BundlesButton = new ButtonView(), "shop-heropack1", Size),
+            shop,
+        ];
+        foreach (var door in doors)
+            door.Active = false;
+        return new("Doors", new Column { Spacing = 3 }) { Children = { doors } };
+    }
+}

@@ -1,0 +1,143 @@
+using Client.Clans;
+using Engine.Scenes;
+using GameScenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Server.Hosting;
+
+namespace Client.Tests.Clans;
+
+/// <summary>By mouse and keys, in the running game, against the real server.</summary>
+public sealed class ClanPanelTests : ClientTest
+{
+    private readonly ClanTown _town = new();
+    private readonly List<string> _asked = [];
+    private GameScene? _game;
+
+    [Fact]
+    public void A_player_founds_a_clan_and_friends_come()
+    {
+        Open();
+        Write("Nickname", "Mina", "Confirm");
+        Press("CreateClan");
+        double rubies = Controllers.rubiesController.GetCurrentRubies();
+        Write("ClanName", "Night Owls", "Create");
+        Assert.Equal(rubies - 500, Controllers.rubiesController.GetCurrentRubies());
+        Assert.NotNull(Find("Night Owls"));
+
+        _town.Do("bob", "changeNickname", ("newNickname", "Bob"));
+        _town.Do("bob", "requestToJoinGuild", ("guildName", "Night Owls"));
+        Press("ClanManagement");
+        Assert.NotNull(Find("Bob"));
+        Press("Accept");
+        _town.Do("bob", "sendGuildMessage", ("message", "<color=#FF0000>Hello!</color>"));
+        Press("ClanMessages");
+        Assert.NotNull(Find("<color=#FF0000>Hello!</color>"));
+        Write("Message", "Welcome!", "Send");
+        Assert.Contains("Welcome!", _town.Do("bob", "getGuildMessages"));
+
+        Press("ClanManagement", "Kick", "Button A");
+        Press("Disband", "Button A");
+        Assert.NotNull(Find("Your name is\nMina"));
+    }
+
+    [Fact]
+    public void A_titan_is_fought_together_and_paid_once()
+    {
+        Join();
+        Open();
+        _town.Do("ada", "sendTitanDamage", ("damageDone", "700"), ("levelStarted", "1"), ("levelReached", "1"));
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 300 / 1,000"));
+        Press("Action");
+        Assert.True(Game.Instance.currentZone.isTitanZone);
+        Game.Instance.UpdateZoneReady(true);
+        _game!.Host.Run(1);
+        Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
+        _game.Host.Run(4);
+        _town.Wait(_game.Host);
+
+        Assert.True(Game.Instance.currentZone.isNormalZone);
+        Assert.NotNull(Find("Defeated!"));
+        Press("Action");
+        // All of what a first titan is worth: the blow was more than it had life.
+        Assert.Equal(6, Controllers.heroSoulsController.GetCurrentHeroSouls());
+        Assert.NotNull(Find("Wait until tomorrow for the next raid!"));
+    }
+
+    [Fact]
+    public void It_asks_nothing_by_itself_until_the_day_changes()
+    {
+        Join();
+        Open(save => save.newClanRaidClassId = 1);
+        Press("ImmortalRaids");
+        _asked.Clear();
+        _game!.Host.Run(60, 0.1f);
+        Assert.Empty(_asked);
+
+        _town.Server.Clock.Advance(TimeSpan.FromHours(13));
+        Controllers.guildController.AdjustGuildTimestamp((long)TimeSpan.FromHours(13).TotalMilliseconds);
+        _game.Host.Run(0.5f);
+        _town.Wait(_game.Host);
+        Assert.NotEmpty(_asked);
+        Assert.NotNull(Find("Today's Raid"));
+    }
+
+    [Fact]
+    public void Maintenance_is_said_in_place_and_ends()
+    {
+        Join();
+        _town.Server.Faults.Add("getGuildInfo", Faults.ClanMaintenance);
+        Open();
+        Assert.NotNull(Find("Sorry! Clans are currently under maintenance right now. Please try again later!"));
+        _town.Server.Faults.Clear();
+        Press("Refresh");
+        Assert.NotNull(Find("Night Owls"));
+    }
+
+    public override void Dispose()
+    {
+        _game?.Dispose();
+        _town.Dispose();
+        base.Dispose();
+    }
+
+    private void Join()
+    {
+        _town.FoundClan();
+        _town.Join(ClanTown.Player);
+    }
+
+    private void Open(Action<UserDataModel>? save = null)
+    {
+        _game = new GameScene(made =>
+        {
+            ClanTown.Settle(made);
+            save?.Invoke(made);
+        });
+        _town.Connect();
+        GuildEvents.LoadStarted += () => _asked.Add("");
+        _game.Host.Find("SidePanel").Children.Add(new SceneObject("Clans") { Box = { Area = (8, 52, 496, 580) }, Children = { ClanPanelTemplate.Build().Object } });
+        _town.Wait(_game.Host);
+    }
+
+    private Engine.Widgets.Graphic? Find(string text) => _game!.Host.FindText(text);
+
+    private void Press(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            _game!.Host.Click(name);
+            _town.Wait(_game.Host);
+            _game.Host.Run(0.6f);
+        }
+    }
+
+    private void Write(string field, string text, string button)
+    {
+        _game!.Host.Click(field);
+        _game.Host.Type(text);
+        Press(button);
+    }
+}

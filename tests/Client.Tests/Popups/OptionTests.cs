@@ -1,0 +1,109 @@
+using Client.App;
+using Client.Panels;
+using Client.Popups;
+using Engine.Hosts;
+using Engine.Inputs;
+using GameScenes;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Popups;
+
+/// <summary>The menu, as a player uses it.</summary>
+[Collection("Logic")]
+public sealed class OptionTests : IDisposable
+{
+    private readonly GameScene _game = new(save => save.gold = 4321);
+
+    private HeadlessHost Host => _game.Host;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("current")]
+    [InlineData("sprinkled")]
+    [InlineData("plain")]
+    public void A_saved_game_comes_back_from_the_clipboard(string form)
+    {
+        string text = form switch
+        {
+            "current" => SaveManager.GetSaveData(),
+            "sprinkled" => SaveManager.LegacyExport(),
+            _ => Controllers.userDataController.GetUserDataModel().ToJsonString(),
+        };
+        Controllers.goldController.AddGold(1_000_000);
+        Host.Device.Clipboard = " " + text + "\n";
+        Open("Load");
+        Host.Click("Import");
+        Host.Run(0.8f);
+        Assert.NotNull(Host.FindText("4,321"));
+        Host.Click("Import");
+        Host.Run(0.9f);
+        Assert.Equal((4321, 0), (Controllers.goldController.GetCurrentGold(), Popup.GetNumOpenPopups()));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("a shopping list")]
+    public void What_is_no_save_changes_nothing(string text)
+    {
+        Host.Device.Clipboard = text;
+        Open("Load");
+        Host.Click("Import");
+        Host.Run(0.8f);
+        Assert.NotNull(Host.FindText("Invalid save data."));
+        Host.Tap(Key.Return);
+        Host.Run(0.3f);
+        Host.Click("Import"); // Can be tried again.
+        Assert.Equal(4321, Controllers.goldController.GetCurrentGold());
+    }
+
+    [Fact]
+    public void A_changed_language_relabels_all_open_popups()
+    {
+        Open("Language");
+        Host.Click(Host.FindText("Deutsch")!.Object);
+        Assert.NotNull(Host.FindText("Sprache"));
+        Assert.Null(Host.FindText("Settings"));
+        Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
+    }
+
+    [Fact]
+    public void Settings_take_effect_at_once_and_pages_leave_nothing_behind()
+    {
+        Open("Settings");
+        var tabs = Host.Stage.FindAll<SettingsCategoryEntry>();
+        Host.Click(Host.FindText("Use full screen mode")!.Object);
+        Assert.True(GameHandler.IsFullscreenEnabled());
+
+        Host.Click(tabs[2].Object);
+        Host.Click(Host.FindText("Sound effects enabled")!.Object);
+        Assert.False(Controllers.audioController.sfx.IsEnabled());
+        Assert.Null(Host.FindText("Click sounds enabled"));
+        Host.Click(tabs[0].Object);
+        Host.Step();
+        Assert.Null(Host.FindText("Music enabled"));
+    }
+
+    [Fact]
+    public void Starting_over_needs_a_yes_that_is_meant()
+    {
+        Open("Reset");
+        Host.Tap(Key.Return); // No is selected.
+        Assert.Equal(4321, Controllers.goldController.GetCurrentGold());
+        Host.Click("Reset");
+        Host.Run(0.3f);
+        Host.Tap(Key.Tab);
+        Host.Tap(Key.Return);
+        Host.Step();
+        Assert.Equal((0, 0), (Controllers.goldController.GetCurrentGold(), Popup.GetNumOpenPopups()));
+    }
+
+    private void Open(string button)
+    {
+        Host.Click("Options");
+        Host.Run(0.3f);
+        Host.Click(button);
+        Host.Run(0.3f);
+    }
+}

@@ -16,6 +16,7 @@ public static class ServiceSteps
             Kits.Simulate(DevicePreferences.Folder);
         SocialHandler.Init();
         LocalizedPricingHandler.Init();
+        OfferArtwork.Init();
         StartupServices.SignIn = () => new SignInProcedure();
         StartupServices.ServiceClient = () => new StartTallowmereSDK();
         StartupServices.Attribution = Kits.Attribution.IsThere ? () => new StartAppsflyer() : null;

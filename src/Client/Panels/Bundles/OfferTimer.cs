@@ -4,7 +4,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 
-namespace Client.Screen;
+namespace Client.Panels;
 
 /// <summary>How long the present offer still stands.</summary>
 public sealed class OfferTimer : Component

@@ -2,11 +2,9 @@ using System.Globalization;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Typography;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Texts;
 
 namespace Client.Panels;
 
@@ -21,19 +19,8 @@ static class OfferConfirmationPopupTemplate
         SceneObject[] rewards = [.. BuildRewards(), .. BuildHeroes(), .. BuildRelics()];
         return new("OfferBought", new Column { Spacing = Spacing, Align = Align.Middle })
         {
-            Children =
-            {
-                new("Title", MakeTitle()),
-                rewards.Chunk(Columns).Select(row => new SceneObject("Rewards", new Row { Spacing = Spacing, Align = Align.Middle }) { Children = { row } }),
-            },
+            Children = { rewards.Chunk(Columns).Select(row => new SceneObject("Rewards", new Row { Spacing = Spacing, Align = Align.Middle }) { Children = { row } }) },
         };
-    }
-
-    private static Label MakeTitle()
-    {
-        var title = Labels.Title(align: TextAlign.Center);
-        TextFuncs.SetText(title, TTexts.thank_you_for_your_purchase);
-        return title;
     }
 
     private static IEnumerable<SceneObject> BuildRewards()

@@ -21,6 +21,7 @@ static class OfferPopupTemplate
             valueDescription = Labels.Speech(),
             timer = new OfferTimer { timer = Labels.Body(align: TextAlign.Center) },
         };
+        view.timer.SetTimeFormatterFunction(OfferTimer.FormatOfferSecondsRemaining);
         var buy = Buttons.Primary("Buy", view.buyButton = new ButtonView());
         (buy.Box.MinWidth, buy.Box.Height) = (180, 50);
         var content = new SceneObject("Offer", view, new Column { Spacing = 14, Align = Align.Middle })

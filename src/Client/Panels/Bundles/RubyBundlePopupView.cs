@@ -24,7 +24,7 @@ public sealed class RubyBundlePopupView : Component
     protected override void OnCreated()
     {
         offerDisplay.Active = Platform.IsMobileDisplay() && Controllers.offersController.HasActiveOffer();
-        offerTimer.SetTimeFormatterFunction(seconds => ETexts.ends_in_s.Localize(TimeFormatter.FormatTime(seconds)));
+        offerTimer.SetTimeFormatterFunction(OfferTimer.FormatOfferSecondsRemaining);
     }
 
     protected override void OnStarted()

@@ -17,7 +17,7 @@ static class RubyPurchasePromptPopupTemplate
         {
             Children =
             {
-                new("Fish", Icons.Of("hero-fish", 110)),
+                new("Plimsy", Icons.Of("purple-fish", 130)),
                 new("Speech", Frames.Panel(), new Column { Padding = 26, Spacing = 20, Align = Align.Middle })
                 {
                     Children =

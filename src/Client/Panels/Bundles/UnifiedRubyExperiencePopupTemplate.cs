@@ -21,6 +21,8 @@ static class UnifiedRubyExperiencePopupTemplate
         };
         var balance = RubyPurchaseTemplate.Build();
         balance.DisablePurchasing();
+        var okay = Buttons.Primary("Okay", view.okayButton = new ButtonView());
+        okay.Box.MinWidth = 150;
         return new("RubyNotice", view, new Column { Spacing = 16, Align = Align.Middle })
         {
             Children =
@@ -30,7 +32,7 @@ static class UnifiedRubyExperiencePopupTemplate
                 new("MessageB", view.messageBText) { Box = { Width = Width } },
                 new("MessageC", view.messageCText) { Box = { Width = Width } },
                 balance.Object,
-                Buttons.Primary("Okay", view.okayButton = new ButtonView()),
+                okay,
             },
         };
     }

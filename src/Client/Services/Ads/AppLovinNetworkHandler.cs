@@ -8,27 +8,17 @@ namespace Client.Services;
 /// <summary>Rewarded videos: brings their service up and keeps one loaded for each place that shows them.</summary>
 public sealed class AppLovinNetworkHandler : IAdNetworkHandler
 {
-    private static bool _isStarted;
-
-    static AppLovinNetworkHandler() => FreshProcess.OnReset(() => _isStarted = isSDKInitialized = false);
+    static AppLovinNetworkHandler() => FreshProcess.OnReset(() => isSDKInitialized = false);
 
     public AppLovinNetworkHandler()
     {
         AdNetworkHandler.rewardVideoHandler = this;
         AdNetworkHandler.onUpdate += OnUpdate;
-    }
-
-    public static bool isSDKInitialized { get; private set; }
-
-    /// <summary>The maker's services are up, or it is settled that there are none.</summary>
-    public static void OnTallowmereSdkInitialized()
-    {
-        if (_isStarted || AdNetworkHandler.rewardVideoHandler is not AppLovinNetworkHandler)
-            return;
-        _isStarted = true;
         AdEvents.ShowPrivacyForm += ShowPrivacyForm;
         Kits.Videos.Initialize(AnalyticsHandler.GetAtomicId(), OnInitialized);
     }
+
+    public static bool isSDKInitialized { get; private set; }
 
     public bool IsReady() => isSDKInitialized;
     public AdHandler GetAdHandler(AdRewardType adRewardType, string source) => new AppLovinVideoAdHandler(adRewardType, source);

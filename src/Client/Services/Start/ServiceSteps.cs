@@ -1,5 +1,6 @@
 using Client.App;
 using Engine.Scenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -21,7 +22,8 @@ public static class ServiceSteps
         StartupServices.ServiceClient = () => new StartTallowmereSDK();
         StartupServices.Attribution = Kits.Attribution.IsThere ? () => new StartAppsflyer() : null;
         StartupServices.AfterStart.AddRange([() => new StartAnnoucements(), () => new StartAnalytics(), () => new StartCoupons()]);
-        HostEvents.ControllersReady += StartKits;
+        // What is paid out belongs to the game as it is after its start.
+        GameEvents.GameStarted += () => Stage.Current.Tasks.NextFrame(StartKits);
         HostEvents.Quitting += RichPresenceHandler.Clear;
         HostEvents.Quitting += AnalyticsHandler.Stop;
     }

@@ -18,8 +18,6 @@ sealed class StartTallowmereSDK : StartupProcedure
         finished = true;
         if (!Tallowmere.IsInitialized && URLs.TALLOWMERE_SDK_URL.Length > 0)
             Connect();
-        // They name the player as the maker does, if there is a name.
-        AppLovinNetworkHandler.OnTallowmereSdkInitialized();
         AppsFlyerHandler.OnTallowmereSdkInitialized();
     }
 

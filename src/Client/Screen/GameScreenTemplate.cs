@@ -1,3 +1,4 @@
+using Client.Clans;
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
@@ -26,7 +27,7 @@ public static class GameScreenTemplate
                 {
                     Children =
                     {
-                        SidePanelTemplate.Build(),
+                        SidePanelTemplate.Build(ClanPanelTemplate.Build),
                         gold.AtLeftEdge(32, 72),
                         tray.Object.AtLeftEdge(518, 532),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),

@@ -1,5 +1,4 @@
-using Client.Clans;
-using Engine.Scenes;
+
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -118,7 +117,7 @@ public sealed class ClanPanelTests : ClientTest
         });
         _town.Connect();
         GuildEvents.LoadStarted += () => _asked.Add("");
-        _game.Host.Find("SidePanel").Children.Add(new SceneObject("Clans") { Box = { Area = (8, 52, 496, 580) }, Children = { ClanPanelTemplate.Build().Object } });
+        _game.Host.Click("ClansTab");
         _town.Wait(_game.Host);
     }
 

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Client.Popups;
 using Client.Services;
 using Engine.Hosts;
 using GameScenes;
@@ -36,6 +37,8 @@ public abstract partial class ServiceTest : ClientTest
         string folder = Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
         _game = new GameScene(folder: folder, arguments: ["--server", Server.Address, .. arguments]);
         Log.WriteError = _ => { };
+        Game.Step();
+        Popup.CloseAllPopups(); // Those that greet.
     }
 
     protected void CloseGame()
@@ -48,6 +51,11 @@ public abstract partial class ServiceTest : ClientTest
     protected void Register()
     {
         Wait(Tallowmere.Auth.RegisterAsync(new() { Username = "ann", Email = Email, Password = Password, PasswordConfirmation = Password, TermsOfService = true }));
+        OpenMailedLink();
+    }
+
+    protected void OpenMailedLink()
+    {
         using var browser = new HttpClient();
         _ = Task.Run(() => browser.GetStringAsync(Link().Match(Server.Outbox.GetLastMail(Email)!).Value)).Result;
     }

@@ -11,8 +11,11 @@ namespace Gallery.Pages;
 /// <summary>What players see of their account, its cloud saves and its rewards.</summary>
 static class ServicePages
 {
+    private static readonly User _ann = new() { Username = "ann", Email = "ann@example.org", PointsBalance = 12_345 };
+
     public static void Register(Exhibits exhibits)
     {
+        Add("menu", "The menu of somebody with an account", () => Popup.ShowOptionsPopup(), _ => TallowmereAuthEvents.UserRetrieved(_ann));
         Add("account", "The account that is signed in", () => Popup.ShowTallowmereAccountPopup());
         Add("cloud-saves", "All games of the account", () => Popup.ShowCloudSavesPopup(), ShowCloudSaves);
         Add("cloud-save-name", "A name for a cloud save", () => Popup.ShowCloudSaveEnterNamePopup(_ => { }, "Sunday's game"));
@@ -46,7 +49,7 @@ static class ServicePages
                 MuteServer.Connect(language);
                 AuthHandler.Init();
                 AuthHandler.Setup();
-                TallowmereAuthEvents.UserRetrieved(new() { Username = "ann", Email = "ann@example.org", PointsBalance = 12_345 });
+                TallowmereAuthEvents.UserRetrieved(_ann);
                 show();
                 host.Run(0.6f);
                 play?.Invoke(host);

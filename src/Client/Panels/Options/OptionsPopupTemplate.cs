@@ -12,6 +12,14 @@ static class OptionsPopupTemplate
 
     public static SceneObject Build()
     {
+        var options = new SceneObject("Menu", new Row { Spacing = 12, Align = Align.Start }) { Children = { BuildOptions() } };
+        if (AccountOptions.AreOffered)
+            options.Children.Add(AccountOptionsTemplate.Build());
+        return options;
+    }
+
+    private static SceneObject BuildOptions()
+    {
         var view = new OptionsPopupView();
         return new("Options", view, new Column { Spacing = 12, Align = Align.Middle })
         {

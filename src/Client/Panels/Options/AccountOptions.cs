@@ -1,0 +1,159 @@
+using Client.Account;
+using Client.Popups;
+using Client.Services;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Persistence;
+using Logic.Texts;
+using TallowmereSdk;
+
+namespace Client.Panels;
+
+/// <summary>What the menu offers to players with an account, and the way to one. Without a server for them it isn't there.</summary>
+public sealed class AccountOptions : Component
+{
+    private const string GameName = "Vellmoor";
+
+    private string _cloudSavesTooltip = "";
+    private bool _cloudSavesEnabled;
+
+    public Label AdditionalMessages = null!;
+    public ButtonView AuthButton = null!;
+    public ButtonView CloudSaveButton = null!;
+    public ButtonView RedeemButton = null!;
+    public ButtonView EmailSignUpButton = null!;
+
+    /// <summary>The web portal has accounts of its own.</summary>
+    public static bool AreOffered => Tallowmere.IsInitialized && !Platform.IsKidFriendlyModeEnabled() && Platform.GetHostSite() != HostSites.QUORBIT;
+
+    protected override void OnStarted()
+    {
+        GameEvents.LanguageChanged += OnLanguageChanged;
+        CloudBackupService.StatusChanged += ShowCloudBackupStatus;
+        AuthHandler.Init();
+        AuthHandler.Setup(OnLogin, OnLoginFailed, null, OnLogout, _ => UpdateAccount());
+        if (AuthHandler.user is { IsEmailVerified: false })
+            AuthHandler.RetrieveUserProfile(); // It may be by now.
+        AddTooltip(AuthButton, () => PTexts.tallowmere_account, () => RTexts.registering_or_logging_in_to_a_tallowmere_account_enables_cloud_saves);
+        AddTooltip(CloudSaveButton, () => CTexts.cloud_saves, () => _cloudSavesTooltip);
+        CloudSaveButton.SetCallback(OnCloudSaveClicked);
+        RedeemButton.SetCallback(() => Popup.ShowRewardsHubPopup());
+        EmailSignUpButton.SetCallback(() => Popup.ShowEmailSubscriptionPrompt());
+        EmailSignUpButton.Object.Active = URLs.EMAIL_SUBSCRIPTION_URL.Length > 0;
+        SetText();
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        CloudBackupService.StatusChanged -= ShowCloudBackupStatus;
+        Quellan.Instance.Returned -= OnAuthOverlayReturned;
+    }
+
+    private static void AddTooltip(ButtonView button, Func<string> header, Func<string> body)
+    {
+        if (!Platform.IsDesktopDisplay())
+            return;
+        button.AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(header(), body(), button.Object));
+        button.AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
+    }
+
+    private void OnLanguageChanged(string language) => SetText();
+
+    private void SetText()
+    {
+        CloudSaveButton.SetText(CTexts.cloud_saves);
+        RedeemButton.SetText(RTexts.rewards);
+        EmailSignUpButton.SetText(STexts.sign_me_up);
+        ShowCloudBackupStatus();
+        UpdateAccount();
+    }
+
+    /// <summary>Also called when the answer comes to a menu that is closed by now.</summary>
+    private void UpdateAccount()
+    {
+        if (!this.Exists())
+            return;
+        UpdateAuthButton();
+        UpdateCloudSaveState();
+    }
+
+    private void ShowCloudBackupStatus()
+    {
+        AdditionalMessages.Object.Active = CloudBackupService.HasSession();
+        TextFuncs.SetText(AdditionalMessages, CloudBackupService.GetLocalizedStatus());
+    }
+
+    private void UpdateAuthButton()
+    {
+        bool isLoggedIn = AuthHandler.IsLoggedIn() && AuthHandler.user != null;
+        AuthButton.Enable();
+        AuthButton.SetText(isLoggedIn ? PTexts.tallowmere_account : LTexts.login_with_tallowmere)
+            .SetCallback(isLoggedIn ? () => Popup.ShowTallowmereAccountPopup() : OnAuthClicked);
+    }
+
+    private void UpdateCloudSaveState()
+    {
+        bool isLoggedIn = AuthHandler.IsLoggedIn() && AuthHandler.user != null;
+        CloudSaveButton.Object.Active = isLoggedIn;
+        _cloudSavesEnabled = isLoggedIn && AuthHandler.user!.IsEmailVerified;
+        _cloudSavesTooltip = _cloudSavesEnabled
+            ? OTexts.opens_a_menu_to_create_update_or_import_saves_from_cloud_online_saves_that_are_stored_online
+            : YTexts.you_need_to_verify_your_email_first;
+        if (isLoggedIn && !_cloudSavesEnabled)
+            ShowResendEmailOnLogin();
+    }
+
+    /// <summary>Once after each login.</summary>
+    private static void ShowResendEmailOnLogin()
+    {
+        if (!AuthHandler.showResendEmailMessage)
+            return;
+        AuthHandler.showResendEmailMessage = false;
+        AuthHandler.ShowVerifyEmailPrompt();
+    }
+
+    private void OnCloudSaveClicked()
+    {
+        if (_cloudSavesEnabled)
+            Popup.ShowCloudSavesPopup();
+        else
+            AuthHandler.ShowVerifyEmailPrompt();
+    }
+
+    private void OnAuthClicked()
+    {
+        AuthHandler.Setup();
+        Quellan.Instance.GameName = GameName;
+        Quellan.Instance.OpenOverlay(QuellanScreen.Default);
+        Quellan.Instance.Returned += OnAuthOverlayReturned;
+    }
+
+    private void OnAuthOverlayReturned(object? sender, ReturnedEventArgs e)
+    {
+        Quellan.Instance.Returned -= OnAuthOverlayReturned;
+        AuthHandler.RetrieveUserProfile();
+        Stage.Selection.Select(AuthButton.Object);
+    }
+
+    private void OnLogin(User user)
+    {
+        Log.Write("Succesfuly retrieved (or logged in): " + user.Username);
+        UpdateAccount();
+    }
+
+    private void OnLoginFailed(string error)
+    {
+        Log.Write("Failed to retrieve: " + error);
+        UpdateAccount();
+    }
+
+    private void OnLogout()
+    {
+        Log.Write("Succesfully logged out!");
+        AuthHandler.showResendEmailMessage = true;
+        UpdateAccount();
+    }
+}

@@ -1,0 +1,49 @@
+using Client.Account;
+using Client.Popups;
+using Client.Services;
+using Engine.Inputs;
+using TallowmereSdk;
+
+namespace Client.Tests.Services;
+
+public sealed class AccountOptionsTests : ServiceTest
+{
+    [Fact]
+    public void A_player_makes_an_account_and_finds_the_cloud_saves()
+    {
+        OpenGame();
+        Popup.ShowOptionsPopup();
+        WaitForText("Login with Tallowmere");
+        Game.Run(0.5f);
+        Assert.Null(Game.FindText("Cloud Saves"));
+
+        Game.Click("Auth");
+        WaitFor(() => Game.Stage.Find("Login") is { Active: true });
+        Game.Run(1.5f);
+        Game.Click("Register");
+        Game.Step();
+        foreach (string text in (string[])["ann", Email, Password, Password])
+        {
+            Game.Type(text);
+            Game.Tap(Key.Tab);
+        }
+        Game.Tap(Key.Return); // The terms.
+        Game.Tap(Key.Tab);
+        Game.Tap(Key.Return);
+        WaitFor(() => Quellan.Instance.Screen == QuellanScreen.VerifyEmail);
+        Game.Tap(Key.Return);
+        WaitForText("Do you want to send a new verification link");
+        Popup.GetTopMostPopup()!.Escape();
+        OpenMailedLink();
+
+        // The menu asks anew when it opens.
+        Game.Step();
+        Popup.CloseAllPopups();
+        Popup.ShowOptionsPopup();
+        WaitFor(() => AuthHandler.user is { IsEmailVerified: true });
+        Game.Run(0.5f);
+        Game.Click("CloudSaves");
+        WaitFor(() => Game.Stage.Find("SaveList") != null);
+        Assert.NotNull(Tallowmere.AuthToken);
+    }
+}

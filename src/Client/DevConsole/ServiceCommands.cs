@@ -1,9 +1,7 @@
 using System.Globalization;
 using Client.Services;
-using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
 using static Logic.DevConsole.GameConsole;
 
 namespace Client.DevConsole;

@@ -2,8 +2,6 @@ using Client.Popups;
 using Client.Services;
 using Engine.Hosts;
 using GameScenes;
-using Logic.Core;
-using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 

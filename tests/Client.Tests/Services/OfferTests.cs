@@ -1,7 +1,6 @@
 using Client.Popups;
 using Client.Services;
 using Client.Ui;
-using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -30,8 +29,7 @@ public sealed class OfferTests : ServiceTest
         Game.Click("Pay");
         Game.Run(0.5f);
         Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
-        Assert.NotNull(Game.FindText("Thank you for your purchase."));
-        Assert.NotNull(Game.FindText("500"));
+        Assert.Superset(new HashSet<string>(["Thank you for your purchase.", "500", "2"]), Game.VisibleTexts().ToHashSet());
         Popup.CloseAllPopups();
         Game.Run(0.5f);
         Assert.False(UIFuncs.IsOfferButtonVisible());

@@ -1,8 +1,6 @@
 using Client.Services;
-using Client.Ui;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Gameplay;
 using Logic.Persistence;
 using TallowmereSdk;
 

@@ -12,13 +12,14 @@ namespace Client.Panels;
 static class OfferConfirmationPopupTemplate
 {
     private const int Columns = 6;
-    private const float HeroWidth = 64, Spacing = 12;
+    private const float HeroWidth = 64, Spacing = 12, WidthOfTitle = 440;
 
     public static SceneObject Build()
     {
         SceneObject[] rewards = [.. BuildRewards(), .. BuildHeroes(), .. BuildRelics()];
         return new("OfferBought", new Column { Spacing = Spacing, Align = Align.Middle })
         {
+            Box = { MinWidth = WidthOfTitle },
             Children = { rewards.Chunk(Columns).Select(row => new SceneObject("Rewards", new Row { Spacing = Spacing, Align = Align.Middle }) { Children = { row } }) },
         };
     }

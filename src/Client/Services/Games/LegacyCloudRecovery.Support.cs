@@ -1,7 +1,6 @@
 using System.Globalization;
 using Client.Popups;
 using Client.Ui;
-using Logic.Core;
 using Logic.Persistence;
 using Logic.Texts;
 

@@ -1,5 +1,4 @@
 using Client.App;
-using Logic.Core;
 using Logic.Persistence;
 using Logic.Texts;
 using static Client.Services.SocialHandler;

@@ -37,13 +37,15 @@ public sealed class SimulatedOfferwall : IOfferwallKit
     public void ShowContent()
     {
         SimulatedPage.Show("One advertiser would like you to press a button.", Leave,
-            ($"Press it ({Reward})", () =>
-            {
-                Balance += Reward;
-                Leave();
-            }),
+            ($"Press it ({Reward})", Earn),
             ("Leave", Leave));
         ContentShown?.Invoke();
+
+        void Earn()
+        {
+            Balance += Reward;
+            Leave();
+        }
 
         void Leave() => ContentDismissed?.Invoke();
     }

@@ -24,15 +24,17 @@ public sealed class SimulatedVideos : IVideoKit
     public void Show(string adUnit)
     {
         _page = SimulatedPage.Show("", Leave,
-            ("Click it", () =>
-            {
-                Report(VideoStep.Clicked, adUnit);
-                Leave();
-            }),
+            ("Click it", Click),
             ("Leave early", Leave),
             ("Break it", () => End(VideoStep.DisplayFailed)));
         Report(VideoStep.Displayed, adUnit);
         CountDown(_page, Seconds);
+
+        void Click()
+        {
+            Report(VideoStep.Clicked, adUnit);
+            Leave();
+        }
 
         void Leave() => End(VideoStep.Hidden);
 

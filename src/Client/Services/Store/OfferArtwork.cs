@@ -3,7 +3,6 @@ using Engine.Graphics;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using TallowmereSdk;
 
 namespace Client.Services;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Client.Popups;
-using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Logic.Core;
-using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 

@@ -38,6 +38,10 @@ public static class GameClient
         {
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
+            if (InternetConnectivityChecker.IsWatching)
+                stage.Add(new SceneObject("Connectivity", new InternetConnectivityChecker()));
+            if (Platform.IsWeb())
+                stage.Add(new SceneObject("Versions", new NewVersionChecker()));
         };
         ServiceSteps.Register();
     }

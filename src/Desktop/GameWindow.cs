@@ -48,7 +48,7 @@ static class GameWindow
         }
         try
         {
-            arguments.Check(flags: ["debug", "simulate-services"], values: ["data", "display"]);
+            arguments.Check(flags: ["debug", "simulate-services"], values: ["data", "display", "server"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)

@@ -42,6 +42,7 @@ public static class GameScreenTemplate
                 RewardTemplate.BuildRubies(rubies),
                 AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
                 PopupRootTemplate.Build(),
+                WaitToCatchUpPopupTemplate.Build(),
                 new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };

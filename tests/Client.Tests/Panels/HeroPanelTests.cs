@@ -83,6 +83,9 @@ public sealed class HeroPanelTests : ClientTest
     {
         Machine.Display = DisplayKind.Phone;
         ShowPanel(1e9);
+        // There the panel is closed at first.
+        Host.Stage.FindAll<MainPanelController>()[0].ShowPanel(0);
+        Host.Run(0.5f);
         Host.MovePointer(Host.Find("LevelUp"));
         Host.Press();
         long[] levels = new long[3];
@@ -203,6 +206,8 @@ public sealed class HeroPanelTests : ClientTest
             Controllers.heroesController.GetHero(id).level = level;
         Show(new InputChecker());
         Host.Show(new SceneObject("Screen") { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
+        if (Platform.IsMobileDisplay())
+            Host.Stage.Find<MainPanelController>()!.ShowPanel(0);
         Host.Run(0.5f);
     }
 

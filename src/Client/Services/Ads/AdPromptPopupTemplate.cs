@@ -14,7 +14,7 @@ static class AdPromptPopupTemplate
     /// <returns>Null where no advertisement can be shown.</returns>
     public static SceneObject? Build(AdPrompt prompt)
     {
-        if (!Platform.bridge.CanSystemHandleAds() || !InternetConnectivityChecker.IsConnected)
+        if (!Platform.bridge.CanSystemHandleAds() || InternetConnectivityChecker.IsWatching && !InternetConnectivityChecker.IsConnected)
             return null;
         var view = new AdPromptPopupView
         {

@@ -143,4 +143,24 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.False(AutoclickerSelector.isActive);
         Assert.Equal("AutoclickerTray", hand.Selected!.Name);
     }
+
+    /// <summary>Whatever opens, closes, is sold or scrolls away meanwhile: <see cref="ControllerHand.Press"/> looks each time.</summary>
+    [Fact]
+    public void The_selection_is_never_lost()
+    {
+        using var game = new GameScene(save =>
+        {
+            (save.heroSouls, save.gold, save.rubies, save.numAscensionsThisTranscension, save.autoclickers) = (1000, 1e30, 5000, 1, 4);
+            save.highestFinishedZone = save.highestFinishedZonePersist = 200;
+        });
+        var hand = new ControllerHand(game.Host);
+        Controllers.itemsController.BuyAscensionItems(9, false);
+        var chance = new System.Random(1);
+        for (int i = 0; i < 600 && !game.Host.Device.HasQuit; i++)
+        {
+            // Half of the time it goes somewhere.
+            int button = chance.Next(2) == 0 ? chance.Next((int)GamepadButton.Up, (int)GamepadButton.Right + 1) : chance.Next((int)GamepadButton.Up);
+            hand.Press((GamepadButton)button);
+        }
+    }
 }

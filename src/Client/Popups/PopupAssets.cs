@@ -11,8 +11,6 @@ namespace Client.Popups;
 /// <summary>Where the popups of a scene hang. Of all keys only those that move through the topmost popup count meanwhile.</summary>
 public sealed partial class PopupAssets : Component
 {
-    internal const float RingWidth = 3;
-
     private readonly Vector3[] _corners = new Vector3[4];
     private SceneObject? _tabbed, _ringed;
     private float _pulse;
@@ -76,7 +74,7 @@ public sealed partial class PopupAssets : Component
         item.Box.GetWorldCorners(_corners);
         selectionRing.Position = (_corners[0] + _corners[2]) / 2;
         var size = new Vector2(_corners[2].X - _corners[0].X, _corners[2].Y - _corners[0].Y) * Camera.PixelsPerUnit;
-        selectionRing.Box.Size = size + new Vector2(RingWidth + GetPulse()) * 2;
+        selectionRing.Box.Size = size + new Vector2(SelectionRing.Width + GetPulse()) * 2;
     }
 
     /// <summary>The ring breathes, and deeply at first, so that the eye finds where the selection has gone.</summary>

@@ -17,11 +17,7 @@ public static class PopupRootTemplate
         {
             Children =
             {
-                (root.selectionRing = new("Selection", new FocusFrame { Color = Theme.Text, Width = PopupAssets.RingWidth, HasRim = true })
-                {
-                    Active = false,
-                    Children = { BuildSubmitGlyph() },
-                }),
+                (root.selectionRing = new("Selection", new SelectionRing()) { Active = false, Children = { BuildSubmitGlyph() } }),
                 (root.overlay = new("Veil", new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } }),
             },
         };

@@ -46,7 +46,7 @@ static class GameWindow
         }
         try
         {
-            arguments.Check(flags: ["debug"], values: ["data", "display"]);
+            arguments.Check(flags: ["debug"], values: ["data", "display", "server"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)

@@ -38,6 +38,10 @@ public static class GameClient
         {
             WindowCommands.Init();
             stage.Add(GameConsoleTemplate.Build().Object);
+            if (InternetConnectivityChecker.IsWatching)
+                stage.Add(new SceneObject("Connectivity", new InternetConnectivityChecker()));
+            if (Platform.IsWeb())
+                stage.Add(new SceneObject("Versions", new NewVersionChecker()));
         };
         ServiceSteps.Register();
     }
@@ -50,6 +54,7 @@ public static class GameClient
         RelicPopups.Register();
         MercenaryPopups.Register();
         ShopPopups.Register();
+        BundlePopups.Register();
         AncientPopups.Register();
         AscensionPopups.Register();
         GildPopups.Register();

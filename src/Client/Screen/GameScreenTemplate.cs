@@ -1,3 +1,4 @@
+using Client.Clans;
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
@@ -26,7 +27,7 @@ public static class GameScreenTemplate
                 {
                     Children =
                     {
-                        SidePanelTemplate.Build(),
+                        SidePanelTemplate.Build(ClanPanelTemplate.Build),
                         gold.AtLeftEdge(32, 72),
                         tray.Object.AtLeftEdge(518, 532),
                         ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
@@ -41,6 +42,7 @@ public static class GameScreenTemplate
                 RewardTemplate.BuildRubies(rubies),
                 AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
                 PopupRootTemplate.Build(),
+                WaitToCatchUpPopupTemplate.Build(),
                 new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
             },
         };

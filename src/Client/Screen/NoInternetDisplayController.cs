@@ -20,7 +20,7 @@ public sealed class NoInternetDisplayController : Component
 
     protected override void OnUpdate()
     {
-        bool isConnected = InternetConnectivityChecker.IsConnected;
+        bool isConnected = InternetConnectivityChecker.IsConnected || !InternetConnectivityChecker.IsWatching;
         if (isConnected == _isConnected)
             return;
         _isConnected = isConnected;

@@ -203,6 +203,8 @@ public sealed class HeroPanelTests : ClientTest
             Controllers.heroesController.GetHero(id).level = level;
         Show(new InputChecker());
         Host.Show(new SceneObject("Screen") { Box = { Anchors = Engine.Layout.Anchors.Fill }, Children = { SidePanelTemplate.Build() } });
+        if (Platform.IsMobileDisplay())
+            Host.Stage.Find<MainPanelController>()!.ShowPanel(0);
         Host.Run(0.5f);
     }
 

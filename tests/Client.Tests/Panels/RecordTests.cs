@@ -1,5 +1,7 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
+using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -74,5 +76,33 @@ public sealed class RecordTests : ClientTest
         game.Host.Run(0.5f);
         Assert.Equal((SkiaSharp.SKColors.White, false), (row.icon.Color, row.rewardBadge!.Active));
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
+    }
+
+    /// <summary>Three steps, of which two are earned: their rubies are taken one after the other.</summary>
+    [Fact]
+    public void On_a_phone_rewards_wait_to_be_claimed_step_by_step()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Sprites.Init();
+        Play(new UserDataModel { totalKills = 1e4 });
+        Controllers.achievementsController.CheckAchievements();
+        Controllers.achievementsController.Update();
+        var group = Controllers.achievementsController.GetAchievementGroupByFunction("totalKills")!;
+        int earned = group.GetNumAchievementsInGroupObtained();
+        Assert.InRange(earned, 2, group.numAchievementsInGroup - 1);
+
+        var row = AchievementGroupEntryTemplate.Build();
+        row.SetId(group.id);
+        Host.Show(row.Object);
+        for (int claimed = 0; claimed < earned; claimed++)
+        {
+            Assert.Equal((claimed, false), (CountStars(), row.progressBar.Active));
+            Host.Click("Claim");
+            Host.Run(0.1f);
+        }
+        Assert.Equal((earned, true), (CountStars(), row.progressBar.Active));
+        Assert.Null(Host.Stage.Find("Claim"));
+
+        int CountStars() => row.starHolder.GetAllInChildren<Image>().Count(star => star.Picture == row.starSprite);
     }
 }

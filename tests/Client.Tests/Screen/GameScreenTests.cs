@@ -101,10 +101,10 @@ public class GameScreenTests
     public void New_language_new_texts()
     {
         using var game = Play(20, 20);
-        Assert.NotNull(game.Host.FindText("Lvl 20"));
+        Assert.NotNull(game.Host.FindText("Click Damage"));
         Controllers.userDataController.SetLanguage("de-de");
         game.Host.Run(0.1f);
-        Assert.NotNull(game.Host.FindText("Stf. 20"));
+        Assert.NotNull(game.Host.FindText("Klickschaden"));
     }
 
     [Fact]

@@ -81,11 +81,18 @@ public sealed class SmallViewTests : ClientTest
     {
         var view = new NoInternetDisplayController { tintIcon = Frames.Inner(), wifiIcon = Frames.Inner(), toggleObjects = [new("Clan")] };
         Host.Show(new SceneObject("Net", view, view.tintIcon) { Children = { new("Wifi", view.wifiIcon), view.toggleObjects } });
-        foreach (bool isConnected in new[] { true, false, true })
+        Assert.True(view.toggleObjects[0].Active); // Nobody is asked, so nobody is warned.
+
+        Machine.Content["settings.jsonc"] = Platform.GetFileContent("settings.jsonc").Replace("\"pingAddress\": \"\"", "\"pingAddress\": \"outside\"");
+        FreshProcess.Reset();
+        Platform.Install(Machine);
+        var answers = new Queue<bool>([true, false, false, false, true]);
+        Host.Stage.Add(new SceneObject("Checker", new InternetConnectivityChecker(() => Task.FromResult(answers.Dequeue()))));
+        foreach (bool isConnected in new[] { true, true, true, false, true })
         {
-            InternetConnectivityChecker.IsConnected = isConnected;
-            Host.Step();
+            Host.Run(0.1f);
             Assert.Equal((isConnected, !isConnected), (view.toggleObjects[0].Active, view.wifiIcon.Enabled));
+            Host.Step(answers.Count == 4 ? 15 : 3);
         }
     }
 

@@ -1,8 +1,8 @@
 using Client.Panels;
 using Client.Popups;
 using Client.Screen;
+using Client.Ui;
 using Engine.Hosts;
-using Engine.Scenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -15,16 +15,16 @@ static class EconomyPages
 {
     public static void Register(Exhibits exhibits)
     {
-        AddPanel("relics", "Four relics at work, a junk pile, and a tooltip", RelicsPanelTemplate.Build, host =>
+        AddPanel("relics", "Four relics at work, a junk pile, and a tooltip", TabButtonType.RelicsTab, host =>
         {
             Controllers.itemsController.BuyAscensionItems(17, false);
             host.Run(0.2f);
             host.MovePointer(host.Find("Relic"));
         });
-        AddPanel("relics-none", "Before the first relic", RelicsPanelTemplate.Build);
-        AddPanel("mercenaries", "One of each fate: at home, under way, back, dead, and one who has just come", MercenariesPanelTemplate.Build, ShowFates);
-        AddPanel("mercenaries-none", "The first one is on the way", MercenariesPanelTemplate.Build);
-        AddPanel("mercenaries-locked", "Before the first ascension", MercenariesPanelTemplate.Build, save: save => save.numAscensionsThisTranscension = 0);
+        AddPanel("relics-none", "Before the first relic", TabButtonType.RelicsTab);
+        AddPanel("mercenaries", "One of each fate: at home, under way, back, dead, and one who has just come", TabButtonType.MercenariesTab, ShowFates);
+        AddPanel("mercenaries-none", "The first one is on the way", TabButtonType.MercenariesTab);
+        AddPanel("mercenaries-locked", "Before the first ascension", TabButtonType.MercenariesTab, save: save => save.numAscensionsThisTranscension = 0);
 
         AddPopup("relic-upgrade", "What an upgrade would change", () =>
         {
@@ -51,9 +51,10 @@ static class EconomyPages
         });
         exhibits.Add(new("game-helpers", "Autoclickers at work, and things to find", _ => GameScreenTemplate.Build(), ShowHelpers) { Save = MakeRich });
 
-        void AddPanel(string name, string summary, Func<PanelController> build, Action<HeadlessHost>? play = null, Action<UserDataModel>? save = null) =>
-            exhibits.Add(new("panel-" + name, summary, _ => BuildPanel(build), host =>
+        void AddPanel(string name, string summary, TabButtonType tab, Action<HeadlessHost>? play = null, Action<UserDataModel>? save = null) =>
+            exhibits.Add(new("panel-" + name, summary, _ => GameScreenTemplate.Build(), host =>
             {
+                host.Click(tab.ToString());
                 play?.Invoke(host);
                 host.Run(0.5f);
             })
@@ -68,15 +69,6 @@ static class EconomyPages
                 host.Run(0.5f);
             })
             { Save = MakeRich });
-    }
-
-    private static SceneObject BuildPanel(Func<PanelController> build)
-    {
-        var screen = GameScreenTemplate.Build();
-        var panel = screen.Find("SidePanel")!.Find("Panel")!;
-        panel.Children[0].Active = false;
-        panel.Children.Add(build().Object);
-        return screen;
     }
 
     private static void MakeRich(UserDataModel save)

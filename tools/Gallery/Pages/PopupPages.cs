@@ -32,6 +32,7 @@ static class PopupPages
         Add("error", "Something failed", () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null));
         Add("consent", "Before anything is collected", () => Popup.ShowGDPRPolicyPopup());
         Add("terms", "Terms of use", () => Popup.ShowPrivacyAndTermsOfServicePopup());
+        Add("catch-up", "Back from the background", () => GameEvents.ShowCatchupNotice());
         Add("wait", "Something takes its time", () => Popup.ShowWaitMessage("Looking for your saves..."));
         Add("language", "The languages that there are", () => Popup.ShowLanguageSelectPopup());
         Add("developer-console", "Commands for developers", () => GameConsole.Show(), save => save.debug = true, host =>

@@ -27,6 +27,12 @@ static class PrestigePages
             host.Run(0.5f);
             host.MovePointer(host.Stage.FindAll<AncientEntryController>()[1].levelUpButton.Object);
         });
+        Add("ancients-level", "An ancient's new level; a film strip shows the flash", AncientsPanelTemplate.Build, save => save.heroSouls = 1e6, host =>
+        {
+            Summon(3, 300);
+            host.Run(0.5f);
+            host.Click(host.Stage.FindAll<AncientEntryController>()[1].levelUpButton.Object);
+        });
         Add("ancients-many", "All that are left can be summoned at once; the step is larger than the purse", AncientsPanelTemplate.Build, save => save.heroSouls = 1e9, host =>
         {
             Summon(20, 12345);
@@ -80,8 +86,9 @@ static class PrestigePages
         void Add(string name, string summary, Func<PanelController> panel, Action<UserDataModel> save, Action<HeadlessHost>? play = null) =>
             exhibits.Add(new(name, summary, _ => BuildPanel(panel()), host =>
             {
-                play?.Invoke(host);
                 host.Run(0.8f);
+                play?.Invoke(host);
+                host.Run(0.1f);
             })
             { Save = save });
 
@@ -119,7 +126,7 @@ static class PrestigePages
     private static void Gild(UserDataModel save)
     {
         Ascend(save);
-        (save.purchasedGilds, save.extraGildsAwarded) = (12, 4);
+        (save.purchasedGilds, save.extraGildsAwarded, save.highestGold) = (12, 4, 1e40);
         for (uint id = 1; id <= 30; id++)
             save.heroCollection.heroes[id] = new() { id = id, level = 10, locked = false, epicLevel = id % 4 == 2 ? id : 0 };
     }

@@ -10,10 +10,9 @@ namespace Client.Clans;
 /// <summary>Heading and tabs above the place for the screens.</summary>
 public static class ClanPanelTemplate
 {
-    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44;
+    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11, RoomForGold = 176;
 
     private static readonly ClipSet _turning = new() { new Clip("turn", 1, isLoop: true) { { "", Channel.Turn, (0, 0), (1, -360) } } };
-    private static readonly ClipSet _waving = new() { new Clip("wave", 0.8f, isLoop: true) { { "", Channel.Y, (0, 0), (0.4f, 5), (0.8f, 0) } } };
 
     public static ClanPanelController Build()
     {
@@ -53,7 +52,7 @@ public static class ClanPanelTemplate
             {
                 (view.headerPlate = new("Plate")
                 {
-                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(64, Inset, 64, 0) },
+                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(RoomForGold, Inset, 80, 0) },
                     Children = { new("Text", view.headerTF) { Box = { Anchors = Anchors.Fill } } },
                 }),
                 refresh,
@@ -61,11 +60,11 @@ public static class ClanPanelTemplate
         };
     }
 
-    /// <summary>Turns beside the heading while the server is asked.</summary>
+    /// <summary>Turns beside the button while the server is asked.</summary>
     private static SceneObject BuildLoading(ClanPanelController view) => view.loadingAnimation = new("Loading", Icons.Of("refresh", ClanLayout.SignSize), new Animator(_turning))
     {
         Active = false,
-        Box = { Anchors = Anchors.TopLeft, Margin = new Edges(Inset + 10, Inset + 6, 0, 0), Pivot = new(0.5f, 0.5f) },
+        Box = { Anchors = Anchors.TopRight, Margin = new Edges(0, Inset + 6, Inset + 40, 0), Pivot = new(0.5f, 0.5f) },
     };
 
     private static SceneObject BuildTabs(ClanPanelController view, float top)
@@ -101,17 +100,13 @@ public static class ClanPanelTemplate
         };
         var text = view.tabTexts[type] = Labels.Small("", TextAlign.Center);
         text.Color = Theme.Text;
-        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(4, 3, 4, 8) }) { Box = { Grow = 1 }, Children = { new("Text", text) } };
+        text.Size = TabTextSize;
+        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(2, 3, 2, 8) }) { Box = { Grow = 1 }, Children = { new("Text", text) } };
         if (mark != null)
         {
-            var attention = new TabAttentionComponent { tabButtonType = mark.Value };
+            var attention = TabAttentionTemplate.Build(mark.Value);
             marks.Add(attention);
-            item.Children.Add(new("News", attention, Frames.Badge(), new Animator(_waving))
-            {
-                Active = false,
-                Box = { Anchors = Anchors.TopRight, Size = new(18, 18), IsFloating = true },
-                Children = { new("Sign", Labels.Small("!", TextAlign.Center)) { Box = { Anchors = Anchors.Fill } } },
-            });
+            item.Children.Add(attention.Object);
         }
         return tab;
     }

@@ -33,7 +33,7 @@ static class AncientEntryTemplate
                     Children =
                     {
                         EntryRows.Portrait(picture, view.minimizeButton = EntryRows.MinimizeButton()),
-                        EntryRows.About(new("Name", name), new("Level", level), new("Description", view.ancientDescription)),
+                        EntryRows.About(new("Description", view.ancientDescription), new("Name", name) { Box = { Grow = 1 } }, new("Level", level)),
                         button,
                     },
                 }),

@@ -7,6 +7,7 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Progression;
 using Logic.Texts;
+using SkiaSharp;
 
 namespace Client.Panels;
 
@@ -76,8 +77,9 @@ public sealed class GildedHeroEntryController : Component
         string percent = ((Heroes.GetEpicBonus(_heroModel) - 1) * 100).ToFixed(0);
         TextFuncs.SetText(gildInfo, IsGilded ? MiscTexts.s_gilded_plus_s.Localize(_heroModel.epicLevel, percent) : "");
         TextFuncs.SetText(heroName, IsSeen ? Heroes.GetHeroName(_heroModel) : LTexts.LOCKED);
+        TextFuncs.FitWidth(heroName, Theme.BodySize, GildedHeroEntryTemplate.TextWidth);
         avatar.Picture = Sprites.GetHero(_heroModel, IsGilded, isOrange: false).At(GildedHeroEntryTemplate.PortraitSize);
-        avatar.Color = IsSeen ? SkiaSharp.SKColors.White : Theme.Ink;
+        avatar.Color = IsSeen ? SKColors.White : Theme.Ink;
         degildButton?.Toggle(Heroes.CanRemoveEpicLevel(_heroModel));
         gildButton?.Toggle(Heroes.CanAddEpicLevel(_heroModel));
         maxGildButton?.Toggle(Heroes.CanMoveAllEpicLevelsToHero(_heroModel));

@@ -8,9 +8,9 @@ namespace Client.Panels;
 
 static class GildedHeroEntryTemplate
 {
-    internal const float PortraitSize = 54;
+    internal const float PortraitSize = 54, TextWidth = 174;
 
-    private const float Height = 66, TextWidth = 174;
+    private const float Height = 66;
 
     public static GildedHeroEntryController Build()
     {

@@ -14,6 +14,7 @@ static class HelpPopupTemplate
         var view = new HelpPopupView { Legend = Labels.Sentence(), helpEntryPrefab = BuildEntry };
         view.Legend.Style = view.Legend.Style with { TabWidth = TabWidth };
         view.content = new("Entries", new Column { Padding = new Edges(12, 14), Spacing = 16 }) { Children = { new("Legend", view.Legend) } };
+        TextFuncs.AlwaysUseOriginalFont(view.Legend); // Its columns run from left to right in every language.
         var list = ScrollLists.Build("Help", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.content);
         list.Add(view);
         list.Box.Size = new(Width, Height);

@@ -7,13 +7,18 @@ namespace Client.Panels;
 /// <summary>What the tab of the heroes holds: the steps of purchases above their list.</summary>
 public static class HeroesPanelTemplate
 {
-    public static SceneObject Build() => new("HeroesPanel", new HeroLevelInputChecker(), new AutoclickerLevelInputChecker())
+    public static PanelController Build()
     {
-        Box = { Anchors = Anchors.Fill },
-        Children =
+        var panel = new PanelController();
+        new SceneObject("HeroesPanel", panel, new HeroLevelInputChecker(), new AutoclickerLevelInputChecker())
         {
-            LevelScalePanelTemplate.Build(TabButtonType.HeroesTab).AtHead(),
-            PanelParts.BuildList("HeroList", new HeroListModel(), HeroEntryTemplate.Build).BelowHead(),
-        },
-    };
+            Box = { Anchors = Anchors.Fill },
+            Children =
+            {
+                LevelScalePanelTemplate.Build(TabButtonType.HeroesTab).AtHead(),
+                PanelParts.BuildList("HeroList", new HeroListModel(), HeroEntryTemplate.Build).BelowHead(),
+            },
+        };
+        return panel;
+    }
 }

@@ -44,16 +44,12 @@ public static class EntryRows
         };
     }
 
-    /// <summary>Name and level in one line, and below them what it does.</summary>
-    public static SceneObject About(SceneObject name, SceneObject level, SceneObject description)
+    /// <summary>A line for who it is, and below it what it does.</summary>
+    public static SceneObject About(SceneObject description, params SceneObject[] title) => new("About", new Column { Spacing = 2, Justify = Align.Middle })
     {
-        name.Box.Grow = 1;
-        return new("About", new Column { Spacing = 2, Justify = Align.Middle })
-        {
-            Box = { Area = TextArea },
-            Children = { new("Title", new Row { Spacing = 4, Align = Align.Middle }) { Children = { name, level } }, description },
-        };
-    }
+        Box = { Area = TextArea },
+        Children = { new("Title", new Row { Spacing = 4, Align = Align.Middle }) { Children = { title } }, description },
+    };
 
     /// <summary>In the corner of the portrait.</summary>
     public static SceneObject MinimizeButton() => new("Minimize", Icons.Of("arrow-left", FoldingSize), new HitArea())

@@ -13,6 +13,8 @@ static class NewsPopups
         PopupAssets.GDPRPopupPrefab = GDPRConsentPopupView.Build;
         PopupAssets.PrivacyAndTermsOfServicePopupPrefab = PrivacyAndTermsOfUsePopupView.Build;
         PopupAssets.EmailSubscriptionPopup = EmailCollectionPopupView.Build;
+        PopupAssets.PromoPopupPrefab = PromoPopupView.Build;
+        PopupAssets.OtherPlatformsPopup = OtherPlatformsPopup.Build;
         PopupAssets.WaitPopupPrefab = WaitPopupView.Build;
     }
 }

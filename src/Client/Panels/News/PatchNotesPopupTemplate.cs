@@ -7,7 +7,7 @@ namespace Client.Panels;
 
 static class PatchNotesPopupTemplate
 {
-    private const float Width = 600, Height = 460;
+    private const float Width = 560, Height = 380;
 
     public static SceneObject Build()
     {

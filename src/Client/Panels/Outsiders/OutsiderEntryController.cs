@@ -81,8 +81,8 @@ public sealed class OutsiderEntryController : EntryController
             _model = Controllers.outsidersController.GetOutsider(id);
         if (Has(OutsiderUpdates.UPDATE_NAME))
         {
-            TextFuncs.SetText(outsiderName, _outsiderData.name);
-            TextFuncs.SetText(outsiderTitle, _outsiderData.title);
+            TextFuncs.SetText(outsiderName, StringFuncs.Localize(_outsiderData.name));
+            TextFuncs.SetText(outsiderTitle, StringFuncs.Localize(_outsiderData.title));
         }
         if (Has(OutsiderUpdates.UPDATE_LEVEL))
         {

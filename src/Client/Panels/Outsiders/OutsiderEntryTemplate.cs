@@ -16,7 +16,7 @@ static class OutsiderEntryTemplate
             icon = new Image(),
             outsiderName = Labels.Body(align: TextAlign.Left),
             outsiderTitle = Labels.Small(align: TextAlign.Left),
-            outsiderLevel = Labels.Small(),
+            outsiderLevel = Labels.Outlined(size: Theme.SmallSize),
             outsiderDescription = Labels.Sentence(align: TextAlign.Left),
             outsiderLevelUpAnimationPrefab = OutsiderLevelUpTemplate.Build,
         };
@@ -31,14 +31,9 @@ static class OutsiderEntryTemplate
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                EntryRows.Portrait(view.icon),
-                EntryRows.About(
-                    new("Who", new Row { Spacing = 4, Align = Align.Middle })
-                    {
-                        Children = { new("Name", view.outsiderName), new("Title", view.outsiderTitle) },
-                    },
-                    new("Level", view.outsiderLevel),
-                    new("Description", view.outsiderDescription)),
+                // Name and title need the whole line.
+                EntryRows.Portrait(view.icon, new SceneObject("Level", view.outsiderLevel) { Box = { Anchors = Anchors.BottomMiddle } }),
+                EntryRows.About(new("Description", view.outsiderDescription), new("Name", view.outsiderName), new("Title", view.outsiderTitle)),
                 button,
                 (view.levelUpAnimationHolder = new("Flash") { Box = { Area = EntryRows.PortraitArea } }),
             },

@@ -12,7 +12,7 @@ static class ClickableTemplate
     private const float FloaterWidth = 92;
 
     /// <summary>Between the panels, in pixels of the window as it is designed.</summary>
-    private static readonly SKRect _field = new(560, 150, 1030, 560);
+    private static readonly SKRect _field = new(610, 150, 1030, 560);
 
     private static readonly ClipSet _floaterClips = new()
     {

@@ -11,6 +11,9 @@ public sealed class FloatingClickableSpawnController : Component
 {
     private Vector3 _start;
     private Vector3 _stop;
+
+    /// <summary>It bobs around this height.</summary>
+    private Vector3 _middle;
     private bool _floaterActive;
     private SceneObject? _previousSelection;
 
@@ -57,6 +60,7 @@ public sealed class FloatingClickableSpawnController : Component
         Span<Vector3> corners = stackalloc Vector3[4];
         rectTransform.Box.GetWorldCorners(corners);
         (_start, _stop) = (corners[2], corners[1]);
+        _middle = floater.Position;
         ToggleFloater(false);
         ClickableEvents.FloaterSpawned += OnSpawned;
         ClickableEvents.FloaterRemoved += OnRemoved;
@@ -97,7 +101,6 @@ public sealed class FloatingClickableSpawnController : Component
     private void Move()
     {
         float progress = Controllers.clickablesController.GetFloaterProgress();
-        var place = floater.Position;
-        floater.Position = place with { X = _start.X + progress * (_stop.X - _start.X) };
+        floater.Position = _middle with { X = _start.X + progress * (_stop.X - _start.X) };
     }
 }

@@ -7,7 +7,7 @@ namespace Client.Screen;
 static class FieldPlaces
 {
     public const int BackgroundOrder = -100, TileOrder = -90, PrimalMarkOrder = -10, MonsterOrder = 0, InfoOrder = 25,
-        CoinOrder = 20, ClickableOrder = 28, HitOrder = 30, DamageOrder = 40;
+        CoinOrder = 20, AutoclickerOrder = 22, ClickableOrder = 28, HitOrder = 30, DamageOrder = 40;
 
     /// <summary>Above the panels, too.</summary>
     public const int MessageOrder = 150, FloaterOrder = 160;

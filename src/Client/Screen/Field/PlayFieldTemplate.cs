@@ -20,6 +20,7 @@ public static class PlayFieldTemplate
             LocalPosition = FieldPlaces.At(568, 530),
         };
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
+        var autoclickers = new SceneObject("MonsterAutoclickers").OverMonster(498, aside: -172);
         return new("PlayField", new BossSounds())
         {
             Children =
@@ -28,7 +29,8 @@ public static class PlayFieldTemplate
                 new("Autoclickers", new AutoclickerAssets()),
                 new("Background", background, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
                 ground,
-                MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY)),
+                MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY), autoclickers),
+                new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },
                 MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
                 CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
                 ClickableTemplate.Build(),

@@ -12,10 +12,11 @@ static class MonsterTemplate
     /// <summary>Monsters are drawn on 320 by 320 pixels and stand on this line, counted from the bottom.</summary>
     private const float GroundLine = 30f / 320;
 
-    public static SceneObject Build(Vector3 feet)
+    /// <param name="autoclickers">Where those of the monster stand.</param>
+    public static SceneObject Build(Vector3 feet, SceneObject autoclickers)
     {
         var avatar = new MonsterAvatarController { monsterAvatarPrefab = BuildMonster, clickEffectPrefab = HitEffectTemplate.Build };
-        var hits = new MonsterHitController();
+        var hits = new MonsterHitController { autoclickHolder = autoclickers };
         return new("Monster", avatar)
         {
             LocalPosition = feet,
@@ -27,7 +28,6 @@ static class MonsterTemplate
                 new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder })
                 {
                     Box = { Width = 330, Height = 320, Pivot = new(0.5f, 0.08f) },
-                    Children = { (hits.autoclickHolder = new("Autoclickers") { LocalPosition = new(-1.75f, 0.25f, 0) }) },
                 },
             },
         };

@@ -9,9 +9,6 @@ public static class AutoclickerTemplate
 {
     public const string Playing = "play_animation", Stopped = "stop_animation";
 
-    /// <summary>On the play field, before the monster and its coins.</summary>
-    private const int Order = 22;
-
     private const float CrossSize = 18;
 
     private static readonly ClipSet _clips = new()
@@ -34,13 +31,12 @@ public static class AutoclickerTemplate
         {
             pictureWidth = size,
             _animator = new Animator(_clips),
-            _arm = new Sprite { Order = Order },
-            _image = new Sprite { Order = Order },
-            _blink = new Sprite { Order = Order },
+            _arm = new Sprite(),
+            _image = new Sprite(),
+            _blink = new Sprite(),
             _stacksText = Labels.Outlined(size: Theme.BodySize),
-            _closeButtonController = CloseButtonTemplate.Build(CrossSize, Order),
+            _closeButtonController = CloseButtonTemplate.Build(CrossSize),
         };
-        view._stacksText.Order = Order;
         var cross = view._closeButtonController.Object;
         cross.Box.Anchors = Anchors.TopRight;
         new SceneObject("Autoclicker", view, view._animator)

@@ -6,26 +6,20 @@ namespace Client.Ui;
 
 public static class CloseButtonTemplate
 {
-    /// <param name="order">On the play field: what it lies above.</param>
-    public static CloseButtonController Build(float size = 20, int order = 0)
+    public static CloseButtonController Build(float size)
     {
         var view = new CloseButtonController();
-        new SceneObject("Remove", view, new HitArea { Order = order })
+        new SceneObject("Remove", view, new HitArea())
         {
             Box = { Size = new(size, size) },
             Children =
             {
-                (view._mouseOutObject = Cross("AtRest", size * 0.75f, order)),
-                (view._mouseOverObject = Cross("PointedAt", size, order)),
+                (view._mouseOutObject = Cross("AtRest", size * 0.75f)),
+                (view._mouseOverObject = Cross("PointedAt", size)),
             },
         };
         return view;
     }
 
-    private static SceneObject Cross(string name, float size, int order)
-    {
-        var cross = Icons.Of("cross", size);
-        cross.Order = order;
-        return new(name, cross) { Box = { Anchors = Anchors.Center } };
-    }
+    private static SceneObject Cross(string name, float size) => new(name, Icons.Of("cross", size)) { Box = { Anchors = Anchors.Center } };
 }

@@ -24,6 +24,7 @@ public sealed class Deployment
     public required Dictionary<string, uint> DesktopStoreAddOns { get; init; }
     public required string AvatarGenerator { get; init; }
     public required string SupportEmail { get; init; }
+    public required string PingAddress { get; init; }
     public required Dictionary<string, string?> AppStoreRedirect { get; init; }
     public required Dictionary<string, string?> GooglePlayRedirect { get; init; }
     public required string SaveSalt { get; init; }

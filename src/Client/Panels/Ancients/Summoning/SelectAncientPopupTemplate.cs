@@ -10,9 +10,10 @@ namespace Client.Panels;
 
 static class SelectAncientPopupTemplate
 {
-    internal const float PictureSize = 104;
+    internal const float PictureSize = 96;
 
-    private const float ChoiceWidth = 128, ChoiceHeight = 150, Spacing = 8, Width = 4 * ChoiceWidth + 3 * Spacing, ArrowSize = 36;
+    // Narrow enough for a tooltip beside them in the smallest window.
+    private const float ChoiceWidth = 118, ChoiceHeight = 142, Spacing = 8, Width = 4 * ChoiceWidth + 3 * Spacing, ArrowSize = 36;
 
     private static readonly ClipSet _pointerClips = new()
     {

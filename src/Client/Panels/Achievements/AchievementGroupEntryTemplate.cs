@@ -1,0 +1,65 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+
+namespace Client.Panels;
+
+static class AchievementGroupEntryTemplate
+{
+    private const float StarSize = 18;
+
+    public static AchievementGroupEntryController Build()
+    {
+        var view = new AchievementGroupEntryController
+        {
+            icon = new Sprite(),
+            descriptionText = Labels.Body(align: TextAlign.Left),
+            rewardText = Labels.Small(),
+            progressText = Labels.Outlined(size: Theme.SmallSize),
+            slider = Bars.Gold(),
+            starIcon = BuildStar,
+            starSprite = UiPictures.Sign("star-lit", StarSize),
+            noStarSprite = UiPictures.Sign("star-dull", StarSize),
+            starHolder = new("Stars", new Row { Spacing = 2 }),
+        };
+        var claim = Buttons.Primary("Claim", view.claimButton = new ButtonView());
+        claim.Box.Area = EntryRows.PurchaseArea;
+        new SceneObject("AchievementGroup", view, Frames.Of("row"))
+        {
+            Box = { Height = EntryRows.Height },
+            Children =
+            {
+                EntryRows.Portrait(view.icon),
+                new("About", new Column { Spacing = 2, Justify = Align.Middle })
+                {
+                    Box = { Area = EntryRows.TextArea },
+                    Children =
+                    {
+                        new("Description", view.descriptionText),
+                        view.starHolder,
+                        (view.rewards = new("Rewards", new Row { Spacing = 2, Align = Align.Middle })
+                        {
+                            Children = { new("Text", view.rewardText), new("Ruby", Icons.Of("ruby", 16)) },
+                        }),
+                    },
+                },
+                (view.progressBar = new("Progress", view.slider)
+                {
+                    Box = { Area = (300, 30, 128, 20) },
+                    Children = { new("Count", view.progressText) { Box = { Anchors = Anchors.Center } } },
+                }),
+                claim,
+            },
+        };
+        return view;
+    }
+
+    private static Image BuildStar()
+    {
+        var star = new Sprite();
+        _ = new SceneObject("Star", star);
+        return star;
+    }
+}

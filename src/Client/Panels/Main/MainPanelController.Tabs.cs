@@ -1,0 +1,85 @@
+using Client.Ui;
+using Engine.Layout;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>Which tabs there are so far, and which have news. Asked ten times a second instead of following every event.</summary>
+public sealed partial class MainPanelController
+{
+    private const float SecondsBetweenUpdates = 0.1f;
+    private const float FirstTab = 20, TabsTop = 6, TabDistance = 47;
+
+    private TabAttentionComponent[] _exclamationMarks = [];
+    private bool _updateTabs;
+    private float _delay;
+
+    protected override void OnUpdate()
+    {
+        if (!_updateTabs)
+            return;
+        _delay += Time.Delta;
+        if (_delay > SecondsBetweenUpdates)
+            UpdateTabs();
+    }
+
+    private void BeginTabUpdates()
+    {
+        _updateTabs = true;
+        UpdateTabs();
+    }
+
+    private void UpdateTabs()
+    {
+        _delay = 0;
+        bool isKidFriendly = Platform.IsKidFriendlyModeEnabled();
+        foreach (var tab in _tabs.Values)
+            tab.Object.Active = !(isKidFriendly && tab.hidePanelOnKidFriendlyMode) && (IsOffered(tab.tabButtonType) ?? tab.Object.Active);
+        Arrange();
+        foreach (var mark in _exclamationMarks)
+            mark.Object.Active = HasNews(mark.tabButtonType) ?? mark.Object.Active;
+    }
+
+    /// <summary>Side by side, without gaps for those that are still to come.</summary>
+    private void Arrange()
+    {
+        float left = FirstTab;
+        foreach (var tab in _tabs.Values)
+        {
+            if (!tab.Object.Active)
+                continue;
+            tab.Object.Box.Margin = new Edges(left, TabsTop, 0, 0);
+            left += TabDistance;
+        }
+    }
+
+    /// <returns>Null for those that are there from the beginning.</returns>
+    private static bool? IsOffered(TabButtonType tab) => tab switch
+    {
+        TabButtonType.ShopTab => Controllers.userDataController.CanAccessShop(),
+        TabButtonType.AncientsTab => Controllers.ancientsController.CanSeeAncientsInGame(),
+        TabButtonType.RelicsTab => Controllers.itemsController.CanSeeItemsInGame(),
+        TabButtonType.ClansTab => Controllers.guildController.CanSeeGuildsInGame(),
+        TabButtonType.MercenariesTab => Controllers.mercenaryController.CanSeeMercenariesInGame(),
+        TabButtonType.OutsidersTab => Controllers.outsidersController.CanSeeOutsidersTabInGame(),
+        _ => null,
+    };
+
+    /// <returns>Null for those that somebody else looks after.</returns>
+    private static bool? HasNews(TabButtonType tab)
+    {
+        var player = Controllers.userDataController;
+        bool? hasNews = tab switch
+        {
+            TabButtonType.SkillsTab => player.HasNewSkill(),
+            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab(),
+            TabButtonType.RelicsTab => Controllers.itemsController.HasNewItem(),
+            TabButtonType.ClansTab => Controllers.clanRaidPoller.HasPendingRaidRewards() && Controllers.settingsController.AreClanTabRewardNotificationsEnabled(),
+            TabButtonType.MercenariesTab => !player.DidClickOnMercenaryTab() || Controllers.mercenaryController.CheckUpdate(),
+            TabButtonType.OutsidersTab => !player.DidClickOnTranscendenceTab(),
+            _ => null,
+        };
+        return hasNews == true ? IsOffered(tab) ?? true : hasNews;
+    }
+}

@@ -1,0 +1,164 @@
+using Client.Ui;
+using Engine.Scenes;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>
+/// The panel beside the play field and its tabs. What stands behind a tab is built when it is opened for the first time, and
+/// from then on only hidden and shown. On phones the panel can be closed.
+/// </summary>
+public sealed partial class MainPanelController : Component
+{
+    private const int None = -1;
+
+    private readonly Dictionary<int, TabButtonController> _tabs = [];
+    private readonly Dictionary<int, PanelController> _panels = [];
+    private int _currentPanelId = None;
+    private PanelController? _currentPanel;
+
+    /// <summary>While a raid is fought.</summary>
+    private bool _locked;
+
+    public SceneObject panelHolder = null!;
+
+    /// <summary>Phones only.</summary>
+    public UIEventHandler? panelCloseButton;
+
+    /// <summary>The tab of the open panel stands before it, the others behind.</summary>
+    public SceneObject tabsBehind = null!;
+    public SceneObject tabInFront = null!;
+
+    public void ShowPanel(int id) => ShowPanel(id, isAnnounced: true);
+
+    public void RemoveCurrentPanel()
+    {
+        if (_tabs.TryGetValue(_currentPanelId, out var tab))
+        {
+            tab.ShowUnselected();
+            tab.Object.SetParent(tabsBehind);
+        }
+        if (_currentPanel != null)
+            _currentPanel.Object.Active = false;
+        _currentPanel = null;
+        _currentPanelId = None;
+    }
+
+    protected override void OnStarted()
+    {
+        GameEvents.LanguageChanged += OnLanguageChanged;
+        GuildEvents.StartRaidFight += OnStartRaidFight;
+        GuildEvents.RaidFightEnded += OnRaidFightEnded;
+        _exclamationMarks = [.. Object.GetAllInChildren<TabAttentionComponent>(withInactive: true)];
+        foreach (var tab in Object.GetAllInChildren<TabButtonController>(withInactive: true))
+        {
+            _tabs[tab.id] = tab;
+            tab.ShowPanel += ShowPanel;
+        }
+        panelCloseButton?.AddListener(UIEventType.LeftClick, _ => ClosePanel());
+        Controllers.AddInitListener(OnControllersInit, invokeIfAlreadyInitialized: true);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        GuildEvents.StartRaidFight -= OnStartRaidFight;
+        GuildEvents.RaidFightEnded -= OnRaidFightEnded;
+        Controllers.RemoveInitListener(OnControllersInit);
+    }
+
+    private void OnControllersInit()
+    {
+        BeginTabUpdates();
+        if (Platform.IsMobileDisplay())
+        {
+            ClosePanel();
+            // Opening it is instant then.
+            GetOrBuild(0).Object.Active = false;
+        }
+        else if (_currentPanelId != 0)
+        {
+            ShowPanel(0);
+        }
+    }
+
+    private void ShowPanel(int id, bool isAnnounced)
+    {
+        if (_locked)
+            return;
+        if (id == _currentPanelId)
+        {
+            ClosePanel();
+            return;
+        }
+        RemoveCurrentPanel();
+        _currentPanelId = id;
+        _currentPanel = GetOrBuild(id);
+        _currentPanel.Object.Active = true;
+        _currentPanel.OnSelectPanel();
+        _tabs[id].ShowSelected();
+        _tabs[id].Object.SetParent(tabInFront);
+        if (isAnnounced)
+            UIEvents.UIPanelSelected(id);
+    }
+
+    private PanelController GetOrBuild(int id)
+    {
+        if (_panels.TryGetValue(id, out var panel))
+            return panel;
+        panel = _panels[id] = _tabs[id].panel!();
+        panelHolder.Children.Add(panel.Object);
+        return panel;
+    }
+
+    /// <summary>On desktop displays one is always open.</summary>
+    private void ClosePanel()
+    {
+        if (!Platform.IsMobileDisplay() || _currentPanelId == None)
+            return;
+        RemoveCurrentPanel();
+        UIEvents.UIPanelClosed();
+    }
+
+    private void OnLanguageChanged(string language)
+    {
+        int id = _currentPanelId;
+        if (id == None)
+            return;
+        RemoveCurrentPanel();
+        ShowPanel(id);
+    }
+
+    private void OnStartRaidFight(FightModel fight)
+    {
+        _locked = true;
+        if (!Platform.IsMobileDisplay())
+        {
+            if (_currentPanel != null)
+                _currentPanel.Object.Active = false;
+            return;
+        }
+        int id = _currentPanelId;
+        ClosePanel();
+        _currentPanelId = id;
+        Object.Active = false;
+    }
+
+    private void OnRaidFightEnded(FightModel fight)
+    {
+        _locked = false;
+        if (!Platform.IsMobileDisplay())
+        {
+            if (_currentPanel != null)
+                _currentPanel.Object.Active = true;
+            return;
+        }
+        int id = _currentPanelId;
+        _currentPanelId = None;
+        if (id != None)
+            ShowPanel(id);
+        Object.Active = true;
+    }
+}

@@ -1,0 +1,48 @@
+using Client.Popups;
+using GameScenes;
+using Logic.Core;
+using Logic.Gameplay;
+
+namespace Client.Tests.Popups;
+
+[Collection("Logic")]
+public sealed class NewsTests
+{
+    [Theory]
+    [InlineData(12, "beat <color=#9D5D00>12</color> Zones gaining <color=#9D5D00>3,210M</color> Gold and <color=#9D5D00>14</color> Hero Souls")]
+    [InlineData(1, "farmed <color=#9D5D00>3,210M</color> Gold")]
+    public void The_greeting_tells_what_the_heroes_did(int zones, string expected)
+    {
+        using var game = new GameScene();
+        UIEvents.ShowWelcomePopup(new() { zonesBeaten = zones, goldGained = new("3.21e9"), soulsGained = 14 });
+        game.Host.Run(0.7f);
+        Assert.NotNull(game.Host.FindText(expected));
+        game.Host.Click("Okay");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
+    public void The_notice_of_catching_up_stays_until_it_is_done()
+    {
+        using var game = new GameScene();
+        GameEvents.ShowCatchupNotice();
+        game.Host.Run(3);
+        Assert.NotNull(game.Host.Stage.Find("Meter"));
+        GameEvents.HideCatchupNotice();
+        game.Host.Run(1.4f);
+        Assert.NotNull(game.Host.Stage.Find("Meter"));
+        game.Host.Run(0.2f);
+        Assert.Null(game.Host.Stage.Find("Meter"));
+    }
+
+    /// <summary>Where nobody sends a newsletter, and no other game has a page, nothing asks for it.</summary>
+    [Fact]
+    public void What_leads_nowhere_is_not_offered()
+    {
+        using var game = new GameScene();
+        Assert.Null(Popup.ShowEmailSubscriptionPrompt());
+        Assert.Null(Popup.ShowPromos());
+        Assert.Null(Popup.ShowOtherPlatformsPopup());
+        Assert.Equal(0u, Controllers.userDataController.GetLastPromoSeen());
+    }
+}

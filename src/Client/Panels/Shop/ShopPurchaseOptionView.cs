@@ -13,6 +13,9 @@ public sealed class ShopPurchaseOptionView : Component
 
     public Label ItemText = null!;
     public Label CostText = null!;
+
+    /// <summary>Where the name alone stands in <see cref="ItemText"/>.</summary>
+    public Label? DescriptionText;
     public Image icon = null!;
 
     /// <summary>On what can be bought only once, when it is.</summary>

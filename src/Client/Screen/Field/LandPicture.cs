@@ -9,7 +9,8 @@ namespace Client.Screen;
 /// </summary>
 sealed class LandPicture : Sprite
 {
-    private const float Below = 16;
+    /// <summary>How far its lowest line goes on.</summary>
+    public float Below { get; init; } = 16;
 
     /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>
     private const float Overlap = 1;
@@ -32,7 +33,7 @@ sealed class LandPicture : Sprite
             base.Draw(painter, area);
     }
 
-    private static void DrawBelow(Painter painter, SKImage image, SKRect area)
+    private void DrawBelow(Painter painter, SKImage image, SKRect area)
     {
         var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Below);
         if (painter.Canvas.QuickReject(below))

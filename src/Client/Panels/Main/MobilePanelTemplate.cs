@@ -12,7 +12,7 @@ public static class MobilePanelTemplate
 
     private const float TabDistance = 66, TabIcon = 38, StepWidth = 76;
 
-    private static readonly Vector2 _tabSize = new(64, TabsHeight + 6);
+    private static readonly Vector2 _tabSize = new(TabDistance, TabsHeight + 6);
 
     /// <param name="lifted">Goes up with the panel: the play field.</param>
     public static SceneObject Build(params SceneObject[] lifted)
@@ -46,7 +46,7 @@ public static class MobilePanelTemplate
             {
                 new("Sliding", new MobilePanelSizer { worldElements = lifted, panelElements = [view.panelHolder] })
                 {
-                    Box = { Anchors = new Anchors(0, 0.5f, 1, 0.5f), Pivot = new(0.5f, 1) },
+                    Box = { Width = MobileDisplayScaler.Width, Pivot = new(0.5f, 1) },
                     Children =
                     {
                         Bar("TabsBehind", view.tabsBehind),
@@ -60,10 +60,10 @@ public static class MobilePanelTemplate
 
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };
 
-    /// <summary>Above the panel, and in the middle of a wide screen.</summary>
+    /// <summary>Above the panel.</summary>
     private static SceneObject Bar(string name, params SceneObject[] children) => new(name)
     {
-        Box = { Anchors = Anchors.TopMiddle, Size = new(MobileDisplayScaler.Width, TabsHeight), Offset = new(0, TabsHeight) },
+        Box = { Anchors = Anchors.TopEdge, Height = TabsHeight, Offset = new(0, TabsHeight) },
         Children = { children },
     };
 }

@@ -58,9 +58,11 @@ static class MobileShopPanelTemplate
             CostText = Labels.Body(),
             icon = Icons.Of("shop-" + item.internalName, 56),
         };
+        // On parchment: what a purchase brings is written in dark blue.
+        (view.ItemText.Color, view.DescriptionText.Color) = (Theme.TextInk, Theme.TextInkSoft);
         var buy = Buttons.Priced("Buy", view.BuyButton = new ButtonView(), view.CostText, "ruby", isPrimary: true);
         buy.Box.Size = new(116, ButtonHeight);
-        new SceneObject("Item", view, Frames.Of("row"), new Row { Padding = new Edges(10, 8), Spacing = 10, Align = Align.Middle })
+        new SceneObject("Item", view, Frames.Tooltip(), new Row { Padding = new Edges(10, 8), Spacing = 10, Align = Align.Middle })
         {
             Box = { MinHeight = EntryRows.Height },
             Children =

@@ -29,18 +29,18 @@ sealed record FieldPlan
     private static readonly FieldPlan _phone = new()
     {
         View = new(480, 854),
-        Free = new(8, 8, 472, 846),
-        Ground = new(240, 632),
-        GroundSize = 1.35f,
-        GroundBelow = 300,
+        Free = new(70, 8, 410, 846),
+        Ground = new(240, 552),
+        GroundSize = 1.6f,
+        GroundBelow = 320,
         Feet = new(240, 528),
-        Life = new(240, 226),
+        Life = new(240, 240),
         Coins = new(240, 520),
         Autoclickers = new(112, 490),
         Damage = new(240, 290),
-        ZoneMessage = new(240, 290),
-        Achievement = new(240, 330),
-        Message = new(240, 330),
+        ZoneMessage = new(240, 380),
+        Achievement = new(240, 415),
+        Message = new(240, 415),
         Findings = new(90, 270, 390, 520),
         FloaterHeight = 290,
         MonsterSize = 0.75f,
@@ -57,8 +57,8 @@ sealed record FieldPlan
 
     public float GroundSize { get; private init; } = 1;
 
-    /// <summary>What lies under its picture.</summary>
-    public float GroundBelow { get; private init; } = 16;
+    /// <summary>What is to be seen under its picture.</summary>
+    public float GroundBelow { get; private init; }
 
     /// <summary>Of the monster.</summary>
     public Vector2 Feet { get; private init; }

@@ -11,11 +11,12 @@ public static class MobileStartScreenTemplate
     public static SceneObject Build()
     {
         var view = new MobileStartScreenView { trouble = new StartTrouble() };
-        return new("StartScreen")
+        var land = StartLandTemplate.Build(out var background);
+        return new("StartScreen", new MobileDisplayScaler { backgroundSprite = background })
         {
             Children =
             {
-                StartLandTemplate.Build(),
+                land,
                 new("Title", new Canvas(), view, view.trouble)
                 {
                     Children =

@@ -4,7 +4,7 @@ using Logic.Gameplay;
 using Logic.Persistence;
 
 // Plays the first 60 days as a plain player would, and compares them with what the game aims for:
-// dotnet run -c Release --project tools/Balance -- --clicks 3 --seed 1 --plot out/balance.svg
+// dotnet run -c Release --project tools/Balance -- --clicks 3 --seed 1 --days 60 --plot out/balance.svg
 //   --road      plays on to the last hero, in a few minutes
 //   --trials    plays without each single ancient and outsider: is any of them not worth buying?
 const int twoMonths = 60;
@@ -26,7 +26,7 @@ if (arguments.Has("trials"))
 }
 
 bool isWholeRoad = arguments.Has("road");
-var report = new Report(life.Play(isWholeRoad ? longestRoad : twoMonths, diary => isWholeRoad && Report.HasMetLastHero(diary)), isWholeRoad);
+var report = new Report(life.Play(isWholeRoad ? longestRoad : (int)Read("days", twoMonths), diary => isWholeRoad && Report.HasMetLastHero(diary)), isWholeRoad);
 bool isGood = report.Print();
 string plot = arguments.Has("plot") ? arguments.Get("plot") : Path.Combine("out", "balance.svg");
 report.Draw(plot);

@@ -100,5 +100,5 @@ internal sealed class SoulBuyer(double clicksPerSecond, uint withoutAncient, uin
         }
     }
 
-    private static double GetOutsiderShare(uint id) => _outsiderShares.GetValueOrDefault(id, 0.1);
+    private static double GetOutsiderShare(uint id) => _outsiderShares.GetValueOrDefault(id, 0.04);
 }

@@ -1,4 +1,6 @@
 
+using Client.Clans;
+using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -84,6 +86,33 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void On_a_phone_the_cross_closes_one_screen_after_the_other()
+    {
+        _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
+        var panel = OpenOnPhone();
+        Press("FindClan");
+        Assert.False(panel.OnRequestClose());
+        Assert.IsType<ClanSelectSubpanelController>(panel.GetCurrentDisplay());
+        Assert.True(panel.OnRequestClose());
+
+        // Who has come into a clan can't go back to the screens of those without one.
+        Join();
+        Press("Refresh");
+        panel.ShowContentForTab((int)ClanSubpanelType.LegacyRaids);
+        panel.ShowPanelContent(ClanSubpanelType.TitanHuntLog);
+        Assert.False(panel.OnRequestClose());
+        Assert.IsType<ClanLegacyRaidsPanelController>(panel.GetCurrentDisplay());
+    }
+
+    [Fact]
+    public void On_a_phone_a_fight_leads_back_to_its_raid()
+    {
+        Join();
+        var panel = OpenOnPhone(FightModel.GetTitanModel);
+        Assert.IsType<ClanLegacyRaidsPanelController>(panel.GetCurrentDisplay());
+    }
+
+    [Fact]
     public void Maintenance_is_said_in_place_and_ends()
     {
         Join();
@@ -106,6 +135,17 @@ public sealed class ClanPanelTests : ClientTest
     {
         _town.FoundClan();
         _town.Join(ClanTown.Player);
+    }
+
+    private ClanPanelController OpenOnPhone(Func<int, bool, bool, FightModel>? fight = null)
+    {
+        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), null, "--display", "phone");
+        _town.Connect();
+        var panel = ClanPanelTemplate.Build();
+        _game.Host.Find("Phone").Children.Add(panel.Object);
+        panel.ReturnedFromFight(fight?.Invoke(1, false, false));
+        _town.Wait(_game.Host);
+        return panel;
     }
 
     private void Open(Action<UserDataModel>? save = null)

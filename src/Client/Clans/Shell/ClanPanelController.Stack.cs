@@ -1,4 +1,6 @@
 
+using Client.Ui;
+
 namespace Client.Clans;
 
 /// <summary>The screens that lie on each other. Each is built once and then only hidden and shown.</summary>
@@ -44,6 +46,8 @@ public sealed partial class ClanPanelController
                 tab.ShowSelected();
             else
                 tab.ShowUnselected();
+            // The chosen one is golden.
+            tabTexts[(ClanSubpanelType)tab.id].Color = tab.id == index ? Theme.TextInk : Theme.Text;
         }
     }
 

@@ -10,7 +10,7 @@ namespace Client.Clans;
 /// <summary>Heading and tabs above the place for the screens.</summary>
 public static class ClanPanelTemplate
 {
-    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, RoomForGold = 176;
+    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11, RoomForGold = 176;
 
     private static readonly ClipSet _turning = new() { new Clip("turn", 1, isLoop: true) { { "", Channel.Turn, (0, 0), (1, -360) } } };
 
@@ -100,7 +100,8 @@ public static class ClanPanelTemplate
         };
         var text = view.tabTexts[type] = Labels.Small("", TextAlign.Center);
         text.Color = Theme.Text;
-        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(4, 3, 4, 8) }) { Box = { Grow = 1 }, Children = { new("Text", text) } };
+        text.Size = TabTextSize;
+        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(2, 3, 2, 8) }) { Box = { Grow = 1 }, Children = { new("Text", text) } };
         if (mark != null)
         {
             var attention = TabAttentionTemplate.Build(mark.Value);

@@ -10,105 +10,98 @@ using Logic.Texts;
 
 namespace Client.Panels;
 
-/// <summary>The ruby shop on a phone. Events only note what has changed; the next frame rewrites that in all rows.</summary>
+/// <summary>The ruby shop as a tab, for phones.</summary>
 public sealed class MobileShopPanelController : PanelController
 {
-    private const int UPDATE_UI_TEXTS = 1, UPDATE_ITEM_DESCRIPTIONS = 2, UPDATE_ITEM_COSTS = 4, UPDATE_ITEM_AVAILABILITY = 8, UPDATE_HOLIDAY_ICONS = 16;
-    private const int UpdateAll = 0xFFFFFF;
+    private const int UPDATE_UI_TEXTS = 1, UPDATE_ITEM_DESCRIPTIONS = 2, UPDATE_ITEM_COSTS = 4, UPDATE_ITEM_AVAILABILITY = 8,
+        UPDATE_HOLIDAY_ICONS = 16, UPDATE_ALL = 0xFFFFFF;
 
-    /// <summary>Opens a popup where the hours are chosen.</summary>
-    private const string Timelapse = "timelapse";
-    private const int FirstZoneWithSouls = 105;
+    private const int ZoneOfQuickAscensions = 105;
 
     private readonly List<ShopPurchaseOptionView> _items = [];
     private int _flags;
-    private bool _returnToTop;
 
-    /// <summary>What was bought flies from here.</summary>
+    /// <summary>Where what was bought flies off from.</summary>
     private Vector3 _lastTapPosition;
 
-    public Func<PremiumItemData, ShopPurchaseOptionView> itemPrefab = null!;
     public SceneObject itemHolder = null!;
     public ButtonView autoclickSkinsButton = null!;
     public ButtonView getMoreRubiesButton = null!;
-    public SceneObject halloweenIcon = null!;
-    public SceneObject christmasIcon = null!;
+    public EarnRubiesButtonView rubiesAdButton = null!;
+    public Sprite halloweenIcon = null!;
+    public Sprite christmasIcon = null!;
     public ScrollBar scrollbar = null!;
 
     public override void OnSelectPanel() => Controllers.userDataController.LogClickOnShopTab();
 
     public static bool CanBuyHeroSouls() =>
-        Controllers.userDataController.GetHighestFinishedZonePersist() >= FirstZoneWithSouls || Controllers.userDataController.IsTranscendent();
-
-    public static bool IsTimelapseItem(string itemId) => itemId is "timelapse8" or "timelapse24" or "timelapse48" or "timelapse168";
+        Controllers.userDataController.GetHighestFinishedZonePersist() >= ZoneOfQuickAscensions || Controllers.userDataController.IsTranscendent();
 
     public void BuyItem(string itemName)
     {
         _lastTapPosition = Stage.Pointer.World;
-        if (itemName == Timelapse)
+        if (itemName == RubyItemIds.TIMELAPSE)
             Popup.ShowTimelapsePurchasePopup();
         else
             Popup.ShowRubyItemPurchaseConfirmation(itemName, null, null, showCurrentRubyBalance: true, completePurchaseFromPopup: true);
-        Log.Write($"Shop: {itemName}");
     }
 
     protected override void OnCreated()
     {
-        getMoreRubiesButton.SetCallback(() => Popup.ShowRubyIAPPopup());
-        getMoreRubiesButton.Object.Active = PopupAssets.RubyBundlePopupPrefab != null;
-        autoclickSkinsButton.SetCallback(() => Popup.ShowAutoclickerSelectPopup());
-        GameEvents.ShopOpened("default");
         foreach (var item in StaticData.GetAllData<PremiumItemData>().OrderBy(item => item.mobileDisplayOrder))
-            AddItem(item);
-        Controllers.AddInitListener(QueueAll, invokeIfAlreadyInitialized: true);
+        {
+            var row = MobileShopPanelTemplate.BuildRow(item.internalName);
+            row.Setup(item, () => BuyItem(item.internalName));
+            itemHolder.Children.Add(row.Object);
+            _items.Add(row);
+        }
+        GameEvents.ShopOpened("default");
+        getMoreRubiesButton.SetCallback(() => Popup.ShowRubyIAPPopup());
+        autoclickSkinsButton.SetCallback(() => Popup.ShowAutoclickerSelectPopup());
+        rubiesAdButton.SetCallback(() => Popup.ShowPermaRubyAdPrompt());
+        Controllers.AddInitListener(UpdateAll, true);
         GameEvents.PurchasedItemWithRubies += OnItemPurchased;
         GameEvents.LanguageChanged += OnLanguageChanged;
         ZoneEvents.ZoneFinished += OnZoneFinished;
-        ItemEvents.AscensionItemRewarded += OnAscensionItemRewarded;
-    }
-
-    protected override void OnEnabled()
-    {
-        _returnToTop = true;
-        _flags |= UPDATE_HOLIDAY_ICONS;
-    }
-
-    protected override void OnUpdate()
-    {
-        if ((_flags & UPDATE_UI_TEXTS) != 0)
-            UpdateUIText();
-        if ((_flags & UPDATE_ITEM_DESCRIPTIONS) != 0)
-            UpdateShopItemDescriptions();
-        if ((_flags & UPDATE_ITEM_COSTS) != 0)
-            UpdateShopItemCosts();
-        if ((_flags & UPDATE_ITEM_AVAILABILITY) != 0)
-            UpdateItemAvailability();
-        if ((_flags & UPDATE_HOLIDAY_ICONS) != 0)
-            UpdateHolidayIcons();
-        _flags = 0;
-    }
-
-    protected override void OnLateUpdate()
-    {
-        if (_returnToTop)
-            scrollbar.Value = 0;
-        _returnToTop = false;
+        ItemEvents.AscensionItemRewarded += OnRelicFound;
     }
 
     protected override void OnDestroyed()
     {
-        Controllers.RemoveInitListener(QueueAll);
+        Controllers.RemoveInitListener(UpdateAll);
         GameEvents.PurchasedItemWithRubies -= OnItemPurchased;
         GameEvents.LanguageChanged -= OnLanguageChanged;
         ZoneEvents.ZoneFinished -= OnZoneFinished;
-        ItemEvents.AscensionItemRewarded -= OnAscensionItemRewarded;
+        ItemEvents.AscensionItemRewarded -= OnRelicFound;
     }
 
-    private void AddItem(PremiumItemData item)
+    protected override void OnEnabled()
     {
-        var row = itemPrefab(item).Setup(item, () => BuyItem(item.internalName));
-        itemHolder.Children.Add(row.Object);
-        _items.Add(row);
+        _flags |= UPDATE_HOLIDAY_ICONS;
+        Stage.Tasks.EndOfFrame(() => scrollbar.Value = 0, this);
+    }
+
+    protected override void OnUpdate()
+    {
+        rubiesAdButton.UpdateVisibility();
+        getMoreRubiesButton.Object.Active = Popup.CanBuyRubies;
+        if (_flags == 0)
+            return;
+        int flags = _flags;
+        _flags = 0;
+        if ((flags & UPDATE_UI_TEXTS) != 0)
+            UpdateUIText();
+        foreach (var row in _items)
+        {
+            if ((flags & UPDATE_ITEM_DESCRIPTIONS) != 0)
+                UpdateDescription(row);
+            if ((flags & UPDATE_ITEM_COSTS) != 0)
+                TextFuncs.SetText(row.CostText, row.itemId == RubyItemIds.TIMELAPSE ? "*" : $"{Controllers.shopPurchaseController.GetItemRubyCost(row.itemId)}");
+            if ((flags & UPDATE_ITEM_AVAILABILITY) != 0)
+                UpdateAvailability(row);
+        }
+        if ((flags & UPDATE_HOLIDAY_ICONS) != 0)
+            UpdateHolidayIcons();
     }
 
     private void UpdateUIText()
@@ -122,42 +115,27 @@ public sealed class MobileShopPanelController : PanelController
         }
     }
 
-    private void UpdateShopItemCosts()
+    private static void UpdateDescription(ShopPurchaseOptionView row) => TextFuncs.SetText(row.DescriptionText, IsLocked(row)
+        ? DTexts.defeat_level_105_to_unlock_hero_souls
+        : Controllers.premiumItems.GetItemDescription(row.premiumItemData!));
+
+    private static void UpdateAvailability(ShopPurchaseOptionView row)
     {
-        foreach (var row in _items)
-            TextFuncs.SetText(row.CostText, row.itemId == Timelapse ? "*" : NumericFuncs.ToLocalFormat(Controllers.shopPurchaseController.GetItemRubyCost(row.itemId)));
+        row.BuyButton.Object.Active = !IsLocked(row);
+        row.Object.Active = row.itemId switch
+        {
+            RubyItemIds.DAMAGE_X_2 => !Controllers.userDataController.HasRubyDamageMultiplier(),
+            RubyItemIds.RELICS_X_3 => Controllers.itemsController.CanSeeItemsInGame(),
+            _ => true,
+        };
     }
 
-    private void UpdateShopItemDescriptions()
-    {
-        foreach (var row in _items)
-        {
-            bool isClosed = row.itemId == RubyItemIds.SOUL_PACK_1 && !CanBuyHeroSouls();
-            row.BuyButton.Object.Active = !isClosed;
-            TextFuncs.SetText(row.DescriptionText, isClosed
-                ? DTexts.defeat_level_105_to_unlock_hero_souls
-                : Controllers.premiumItems.GetItemDescription(row.premiumItemData));
-        }
-    }
-
-    private void UpdateItemAvailability()
-    {
-        foreach (var row in _items)
-        {
-            if (row.itemId == RubyItemIds.DAMAGE_X_2)
-                row.Object.Active = !Controllers.userDataController.HasRubyDamageMultiplier();
-            else if (row.itemId == RubyItemIds.RELICS_X_3)
-                row.Object.Active = Controllers.itemsController.CanSeeItemsInGame();
-            else if (row.itemId == RubyItemIds.SOUL_PACK_1)
-                row.BuyButton.Object.Active = CanBuyHeroSouls();
-        }
-    }
+    private static bool IsLocked(ShopPurchaseOptionView row) => row.itemId == RubyItemIds.SOUL_PACK_1 && !CanBuyHeroSouls();
 
     private void UpdateHolidayIcons()
     {
-        var player = Controllers.userDataController;
-        christmasIcon.Active = HolidayChecker.IsChristmas() && player.GetChristmasSalesBuys() == 0;
-        halloweenIcon.Active = HolidayChecker.IsHalloween() && player.GetHalloweenSalesBuys() == 0;
+        christmasIcon.Object.Active = HolidayChecker.IsChristmas() && Controllers.userDataController.GetChristmasSalesBuys() == 0;
+        halloweenIcon.Object.Active = HolidayChecker.IsHalloween() && Controllers.userDataController.GetHalloweenSalesBuys() == 0;
     }
 
     private void OnItemPurchased(string itemId, BigNumber amount, double price)
@@ -165,12 +143,12 @@ public sealed class MobileShopPanelController : PanelController
         _flags |= UPDATE_ITEM_COSTS | UPDATE_ITEM_AVAILABILITY;
         if (itemId == RubyItemIds.SOUL_PACK_1)
             ShopPanelEvents.HeroSoulsPurchased(amount, _lastTapPosition);
-        else if (IsTimelapseItem(itemId))
+        else if (itemId is RubyItemIds.TIMELAPSE_8_HRS or RubyItemIds.TIMELAPSE_24_HRS or RubyItemIds.TIMELAPSE_48_HRS or RubyItemIds.TIMELAPSE_168_HRS)
             ShopPanelEvents.TimelapsePurchased(amount, _lastTapPosition);
     }
 
-    private void QueueAll() => _flags = UpdateAll;
-    private void OnLanguageChanged(string language) => QueueAll();
+    private void UpdateAll() => _flags = UPDATE_ALL;
+    private void OnLanguageChanged(string language) => UpdateAll();
     private void OnZoneFinished(ZoneModel zone) => _flags |= UPDATE_ITEM_DESCRIPTIONS | UPDATE_ITEM_AVAILABILITY;
-    private void OnAscensionItemRewarded(ItemModel relic) => _flags |= UPDATE_ITEM_AVAILABILITY;
+    private void OnRelicFound(ItemModel relic) => _flags |= UPDATE_ITEM_AVAILABILITY;
 }

@@ -14,7 +14,7 @@ public sealed class ShopPurchaseOptionView : Component
     public Label ItemText = null!;
     public Label CostText = null!;
 
-    /// <summary>Where the name alone stands in <see cref="ItemText"/>.</summary>
+    /// <summary>On phones, where there are no tooltips.</summary>
     public Label? DescriptionText;
     public Image icon = null!;
 

@@ -47,7 +47,7 @@ sealed class LandPicture : Sprite
         var lowestLine = SKRect.Create(0, image.Height - 1, image.Width, 1);
         painter.Canvas.DrawImage(image, lowestLine, below, new SKSamplingOptions(SKFilterMode.Nearest), painter.FillPicture(1));
         if (Below > 0)
-            painter.Canvas.DrawRect(SKRect.Create(area.Left, area.Bottom + Margin - Overlap, area.Width, Below), painter.Fill(GetSoil(image)));
+            painter.Canvas.DrawRect(SKRect.Create(area.Left, area.Bottom + Margin - 2 * Overlap, area.Width, Below), painter.Fill(GetSoil(image)));
     }
 
     private SKColor GetSoil(SKImage image)

@@ -16,6 +16,7 @@ public sealed partial class MobileHUDController
 
     public ButtonView mainScreenAdsButton = null!;
     public ButtonView eventAdsButton = null!;
+    /// <summary>It sees to its own presses.</summary>
     public ButtonView offerwallButton = null!;
     public ButtonView? bundleButton;
 
@@ -27,7 +28,6 @@ public sealed partial class MobileHUDController
     {
         mainScreenAdsButton.SetCallback(() => Popup.ShowMainScreenRubyAdPrompt());
         eventAdsButton.SetCallback(() => Popup.ShowEventRubyAdPrompt());
-        offerwallButton.SetCallback(() => Popup.ShowOfferwallPrompt("hud"));
         bundleButton?.SetCallback(() => Popup.ShowOfferPopup(fromUserClick: true));
     }
 

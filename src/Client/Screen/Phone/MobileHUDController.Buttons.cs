@@ -1,6 +1,5 @@
 using Client.Popups;
 using Client.Ui;
-using Engine.Scenes;
 using Logic.Gameplay;
 
 namespace Client.Screen;

@@ -1,8 +1,10 @@
+using Client.Services;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Economy;
 
 namespace Client.Screen;
 
@@ -114,7 +116,7 @@ static class MobileHUDTemplate
                 view.bubblePositions,
                 Door("HourlyRubies", view.mainScreenAdsButton = new ButtonView(), "rubies-2"),
                 Door("DailyRubies", view.eventAdsButton = new ButtonView(), "rubies-3"),
-                Door("Offerwall", view.offerwallButton = new ButtonView(), "rubies-5"),
+                Door("Offerwall", view.offerwallButton = new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInHUD }, "rubies-5"),
                 Door("Bundle", view.bundleButton = new ButtonView(), "shop-heropack1"),
             },
         };

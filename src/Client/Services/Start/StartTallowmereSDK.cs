@@ -16,8 +16,13 @@ sealed class StartTallowmereSDK : StartupProcedure
     protected override void OnStart()
     {
         finished = true;
-        if (Tallowmere.IsInitialized || URLs.TALLOWMERE_SDK_URL.Length == 0)
-            return;
+        if (!Tallowmere.IsInitialized && URLs.TALLOWMERE_SDK_URL.Length > 0)
+            Connect();
+        AppsFlyerHandler.OnTallowmereSdkInitialized();
+    }
+
+    private static void Connect()
+    {
         Tallowmere.Initialize(new()
         {
             GameSlug = GameSlug,

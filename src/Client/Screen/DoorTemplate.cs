@@ -21,7 +21,8 @@ static class DoorTemplate
         });
         var bundle = Buttons.Sign("BundleDoor", buttons.BundlesButton = new ButtonView(), "shop-heropack1", Size);
         var timer = new OfferTimer { timer = Labels.Outlined(size: Theme.SmallSize) };
-        bundle.Children.Add(new("TimeLeft", timer, timer.timer) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, -4) } });
+        timer.timer.Style = timer.timer.Style with { Wraps = false };
+        bundle.Children.Add(new("TimeLeft", timer, timer.timer) { Box = { IsFloating = true, Anchors = Anchors.MiddleLeft, Offset = new(Size + 4, 0) } });
         SceneObject[] doors =
         [
             Buttons.Sign("AscensionDoor", buttons.AscensionButton = new ButtonView(), "hero-soul", Size),

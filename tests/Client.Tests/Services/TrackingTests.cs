@@ -59,7 +59,7 @@ public sealed class TrackingTests : ServiceTest
         Assert.StartsWith("in_app_purchase_completed", purchases[1]);
         Assert.StartsWith("in_app_purchase_completed", purchases[2]);
         Assert.Contains("first_ruby_purchase", Recorder.Records);
-        Assert.Contains(Recorder.Records, record => record.StartsWith("transaction rubiespack240"));
+        Assert.Contains(Recorder.Records, record => record.StartsWith("transaction rubiespack240") && record.Contains("4.99 USD"));
     }
 
     [Fact]

@@ -28,24 +28,23 @@ public static class ServiceSteps
         HostEvents.Quitting += AnalyticsHandler.Stop;
     }
 
+    /// <summary>Before the game itself: who comes back is offered a video at once.</summary>
+    internal static void StartVideos()
+    {
+        if (Controllers.adController.WereAdsInitialized() || !Platform.bridge.CanSystemHandleAds() || !Kits.Videos.IsThere && !Kits.Offerwall.IsThere)
+            return;
+        Controllers.adController.MarkAdsInitialized();
+        if (Kits.Videos.IsThere)
+            _ = new AppLovinNetworkHandler();
+        FrameCycle.Update += AdNetworkHandler.Update;
+    }
+
     private static void StartKits()
     {
         StoreIAPHandler.Start();
         RichPresenceHandler.Init();
         Stage.Current.Add(new SceneObject("Surveys", new SurveyChecker()));
-        if (Platform.bridge.CanSystemHandleAds())
-            StartAds();
-    }
-
-    private static void StartAds()
-    {
-        if (Kits.Videos.IsThere)
-            _ = new AppLovinNetworkHandler();
         if (Kits.Offerwall.IsThere)
             Stage.Current.Add(new SceneObject("Offerwall", new TapjoyHandler()));
-        if (!Kits.Videos.IsThere && !Kits.Offerwall.IsThere)
-            return;
-        FrameCycle.Update += AdNetworkHandler.Update;
-        Controllers.adController.MarkAdsInitialized();
     }
 }

@@ -18,6 +18,7 @@ sealed class StartTallowmereSDK : StartupProcedure
         finished = true;
         if (!Tallowmere.IsInitialized && URLs.TALLOWMERE_SDK_URL.Length > 0)
             Connect();
+        ServiceSteps.StartVideos();
         AppsFlyerHandler.OnTallowmereSdkInitialized();
     }
 

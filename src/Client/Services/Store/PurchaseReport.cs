@@ -19,8 +19,8 @@ sealed record PurchaseReport(SkuPricing Price, ProductType Kind)
         if (GetGateway() is not { } gateway)
             return;
         TallowmereSDKEvents.LogPurchase(Price, Kind, transactionId, gateway);
-        if (TenjinHandler.IsInitialized)
-            TenjinHandler.Instance?.LogPurchase(Price.sku ?? "", (double)Price.mobileLocalizedPrice, Price.mobileCurrencyCode ?? Price.currencyCode ?? "USD", transactionId);
+        var (amount, currency) = Platform.IsMobileDisplay() ? (Price.mobileLocalizedPrice, Price.mobileCurrencyCode) : (Price.chosenPrice, Price.currencyCode);
+        TenjinHandler.Instance?.LogPurchase(Price.sku ?? "", (double)amount, currency ?? "USD", transactionId);
     }
 
     private static PaymentGateway? GetGateway() =>

@@ -20,7 +20,6 @@ public sealed partial class TenjinHandler
     static TenjinHandler() => FreshProcess.OnReset(() => Instance = null);
 
     public static TenjinHandler? Instance { get; private set; }
-    public static bool IsInitialized => Instance != null;
 
     private static UserDataController Player => Controllers.userDataController;
     private static PersistentVarsModel Saved => Player.GetUserDataModel().persistentVars;

@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;

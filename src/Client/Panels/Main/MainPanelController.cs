@@ -27,6 +27,9 @@ public sealed partial class MainPanelController : Component
     /// <summary>Phones only.</summary>
     public UIEventHandler? panelCloseButton;
 
+    /// <summary>Phones only: the step of purchases in the open panel.</summary>
+    public LevelScaleButtonView? levelQuantityToggle;
+
     /// <summary>The tab of the open panel stands before it, the others behind.</summary>
     public SceneObject tabsBehind = null!;
     public SceneObject tabInFront = null!;
@@ -57,6 +60,7 @@ public sealed partial class MainPanelController : Component
             _tabs[tab.id] = tab;
             tab.ShowPanel += ShowPanel;
         }
+        levelQuantityToggle?.SetPanel(null);
         panelCloseButton?.AddListener(UIEventType.LeftClick, _ => ClosePanel());
         Controllers.AddInitListener(OnControllersInit, invokeIfAlreadyInitialized: true);
     }
@@ -100,6 +104,7 @@ public sealed partial class MainPanelController : Component
         _currentPanel.OnSelectPanel();
         _tabs[id].ShowSelected();
         _tabs[id].Object.SetParent(tabInFront);
+        levelQuantityToggle?.SetPanel(_currentPanel);
         if (isAnnounced)
             UIEvents.UIPanelSelected(id);
     }
@@ -119,6 +124,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay() || _currentPanelId == None)
             return;
         RemoveCurrentPanel();
+        levelQuantityToggle?.SetPanel(null);
         UIEvents.UIPanelClosed();
     }
 

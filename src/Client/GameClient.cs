@@ -54,6 +54,7 @@ public static class GameClient
         RelicPopups.Register();
         MercenaryPopups.Register();
         ShopPopups.Register();
+        BundlePopups.Register();
         AncientPopups.Register();
         AscensionPopups.Register();
         GildPopups.Register();

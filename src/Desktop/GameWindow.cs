@@ -22,6 +22,8 @@ static class GameWindow
           --data DIR        keep saves and settings in this folder
           --display KIND    desktop (as usual), phone or web layout
           --server ADDRESS  play with the accounts, cloud saves and clans of this server
+          --simulate-services
+                            play with a store, videos and offers that cost nothing
           --debug           show what developers need, and write a log
           --help            show this text
           --version         show the version
@@ -46,7 +48,7 @@ static class GameWindow
         }
         try
         {
-            arguments.Check(flags: ["debug"], values: ["data", "display", "server"]);
+            arguments.Check(flags: ["debug", "simulate-services"], values: ["data", "display", "server"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)

@@ -19,6 +19,7 @@ static class ClientPages
         ClanPages.Register(exhibits);
         EconomyPages.Register(exhibits);
         ServicePages.Register(exhibits);
+        StorePages.Register(exhibits);
         PrestigePages.Register(exhibits);
         StartPages.Register(exhibits);
     }

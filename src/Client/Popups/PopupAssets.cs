@@ -11,8 +11,6 @@ namespace Client.Popups;
 /// <summary>Where the popups of a scene hang. Of all keys only those that move through the topmost popup count meanwhile.</summary>
 public sealed partial class PopupAssets : Component
 {
-    internal const float RingWidth = 3;
-
     private readonly Vector3[] _corners = new Vector3[4];
     private SceneObject? _ringed;
 
@@ -69,6 +67,6 @@ public sealed partial class PopupAssets : Component
             return;
         item.Box.GetWorldCorners(_corners);
         selectionRing.Position = (_corners[0] + _corners[2]) / 2;
-        selectionRing.Box.Size = item.Box.Size + new Vector2(RingWidth, RingWidth) * 2;
+        selectionRing.Box.Size = item.Box.Size + new Vector2(SelectionRing.Width, SelectionRing.Width) * 2;
     }
 }

@@ -2,7 +2,6 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using SkiaSharp;
 
 namespace Client.Popups;
 
@@ -18,7 +17,7 @@ public static class PopupRootTemplate
         {
             Children =
             {
-                (root.selectionRing = new("Selection", new Shape { Color = SKColors.Transparent, EdgeColor = Theme.Text, EdgeWidth = PopupAssets.RingWidth, Radius = 12, IsHitTarget = false }) { Active = false }),
+                (root.selectionRing = new("Selection", new SelectionRing()) { Active = false }),
                 (root.overlay = new("Veil", new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } }),
             },
         };

@@ -83,9 +83,6 @@ public sealed class HeroPanelTests : ClientTest
     {
         Machine.Display = DisplayKind.Phone;
         ShowPanel(1e9);
-        // There the panel is closed at first.
-        Host.Stage.FindAll<MainPanelController>()[0].ShowPanel(0);
-        Host.Run(0.5f);
         Host.MovePointer(Host.Find("LevelUp"));
         Host.Press();
         long[] levels = new long[3];

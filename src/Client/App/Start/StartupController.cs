@@ -42,7 +42,6 @@ public sealed class StartupController
         bool Has(int flag) => flags.HasFlags(flag);
         Add(Has(SIGN_IN) ? StartupServices.SignIn : null);
         Add(() => new WaitForServerTimeKeeper());
-        Add(Platform.IsMobileDisplay() ? StartupServices.MobileNetworks : null);
         Add(() => new InitGameHandler());
         Add(Has(SET_LANG) ? () => new SetPlayerLanguage() : null);
         Add(Has(GET_PRIVACY_CONSENT) ? () => new GetGDPRConsent() : null);

@@ -26,7 +26,7 @@ public static class GameClient
     {
         Prepare(stage);
         stage.Scenes.Register(SceneNames.Start, () => Platform.IsMobileDisplay() ? MobileStartScreenTemplate.Build() : StartScreenTemplate.Build());
-        stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.Build));
+        stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.BuildForDisplay));
         stage.Scenes.Load(firstScene);
         stage.Tasks.Forget(ShowIcon(stage));
     }

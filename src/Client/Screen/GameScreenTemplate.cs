@@ -4,18 +4,22 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Screen;
 
 /// <summary>Everything that is to be seen while the game runs.</summary>
 public static class GameScreenTemplate
 {
+    /// <summary>In the layout that was chosen.</summary>
+    public static SceneObject BuildForDisplay() => Platform.IsMobileDisplay() ? MobileGameScreenTemplate.Build() : Build();
+
     public static SceneObject Build()
     {
         var gold = GoldCounterTemplate.Build(out var coin);
         var buttons = new UIButtonController();
         var rubies = RubyCounterTemplate.Build();
-        var field = PlayFieldTemplate.Build(coin);
+        var field = PlayFieldTemplate.Build(coin, out _);
         var tray = AutoclickerTrayTemplate.Build();
         buttons.AutoclickerButton = tray;
         var side = SidePanelTemplate.Build(ClanPanelTemplate.Build);
@@ -49,12 +53,18 @@ public static class GameScreenTemplate
                 {
                     tray = tray, monster = monster, panel = panel, skills = skills.Require<SkillBarController>(), hud = hud, field = field,
                 }),
-                RewardTemplate.BuildRubies(rubies),
-                AutoclickerTrayTemplate.BuildDragged(monster),
-                PopupRootTemplate.Build(),
-                WaitToCatchUpPopupTemplate.Build(),
-                new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
+                BuildAbove(field, rubies),
             },
         };
     }
+
+    /// <summary>What flies or lies above everything else, in every layout.</summary>
+    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies) =>
+    [
+        RewardTemplate.BuildRubies(rubies),
+        AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
+        PopupRootTemplate.Build(),
+        WaitToCatchUpPopupTemplate.Build(),
+        new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
+    ];
 }

@@ -29,6 +29,9 @@ public sealed partial class MainPanelController : Component
     /// <summary>Phones only.</summary>
     public UIEventHandler? panelCloseButton;
 
+    /// <summary>Phones only: the step of purchases in the open panel.</summary>
+    public LevelScaleButtonView? levelQuantityToggle;
+
     /// <summary>The tab of the open panel stands before it, the others behind.</summary>
     public SceneObject tabsBehind = null!;
     public SceneObject tabInFront = null!;
@@ -74,6 +77,7 @@ public sealed partial class MainPanelController : Component
             _tabs[tab.id] = tab;
             tab.ShowPanel += ShowPanel;
         }
+        levelQuantityToggle?.SetPanel(null);
         panelCloseButton?.AddListener(UIEventType.LeftClick, _ => ClosePanel());
         Controllers.AddInitListener(OnControllersInit, invokeIfAlreadyInitialized: true);
     }
@@ -117,6 +121,7 @@ public sealed partial class MainPanelController : Component
         _currentPanel.OnSelectPanel();
         _tabs[id].ShowSelected();
         _tabs[id].Object.SetParent(tabInFront);
+        levelQuantityToggle?.SetPanel(_currentPanel);
         if (isAnnounced)
             UIEvents.UIPanelSelected(id);
     }
@@ -136,6 +141,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay() || _currentPanelId == None)
             return;
         RemoveCurrentPanel();
+        levelQuantityToggle?.SetPanel(null);
         UIEvents.UIPanelClosed();
     }
 

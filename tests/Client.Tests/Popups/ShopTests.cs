@@ -83,6 +83,25 @@ public sealed class ShopTests : ClientTest
     }
 
     [Fact]
+    public void Relics_without_a_place_become_forge_cores_and_leave_no_chest()
+    {
+        using var game = new GameScene();
+        var relics = Controllers.itemsController;
+        relics.BuyAscensionItems(198, false);
+        relics.BuyAscensionItems(3, true);
+        game.Host.Run(0.3f);
+        Assert.Equal(2, game.Host.Stage.FindAll<RelicChestLogic>().Count);
+        Assert.Equal(200, relics.GetLength());
+        Assert.True(relics.GetTotalSalvagePoints() > 0);
+
+        Popup.CloseAllPopups();
+        relics.BuyAscensionItems(3, true);
+        game.Host.Run(0.3f);
+        Assert.Empty(game.Host.Stage.FindAll<RelicChestLogic>());
+        Assert.True(Popup.GetTopMostPopup()!.CloseButton.Object.Active);
+    }
+
+    [Fact]
     public void An_owned_skin_is_chosen_with_a_click()
     {
         using var game = new GameScene(save => save.autoclickers = 1);

@@ -59,9 +59,13 @@ public sealed class OpenRelicsPopupView : Component
         ? $"{MiscTexts._relics_excl}{count}{YTexts.you_have_received_}"
         : $"{YTexts.you_have_received_}{count}{MiscTexts._relics_excl}";
 
+    /// <summary>Without a free slot a relic has become forge cores.</summary>
+    private static bool IsKept(ItemModel item) =>
+        Controllers.itemsController.GetItemInSlot(Controllers.itemsController.GetSlotFromItem(item.uid)) == item;
+
     private bool SetupChest(RelicChestLogic chest, ItemModel[] items, int index)
     {
-        bool isFilled = index < items.Length && Controllers.itemsController.GetSlotFromItem(items[index].uid) > 0;
+        bool isFilled = index < items.Length && IsKept(items[index]);
         chest.Object.Active = isFilled;
         if (!isFilled)
             return false;

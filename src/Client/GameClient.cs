@@ -50,6 +50,7 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        HeroPopups.Register();
         ClanPopups.Register();
         RelicPopups.Register();
         MercenaryPopups.Register();

@@ -3,13 +3,16 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
 /// <summary>What the clan screens have in common.</summary>
 static class ClanLayout
 {
-    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26, SignSize = 24;
+    public const float RowHeight = 34, EmblemSize = 26, SignSize = 24;
+
+    public static float ButtonHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 44;
 
     /// <summary>A screen of lines below each other that fills its place.</summary>
     public static T Screen<T>(string name, T view, params ReadOnlySpan<SceneObject> lines) where T : Component

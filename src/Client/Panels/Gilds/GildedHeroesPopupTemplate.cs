@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -7,7 +8,9 @@ namespace Client.Panels;
 
 static class GildedHeroesPopupTemplate
 {
-    private const float Width = 840, ListHeight = 380, EntriesApart = 6;
+    private const float ListHeight = 380, EntriesApart = 6;
+
+    private static float Width => PopupSizes.FitWidth(840);
     private const int EntriesInRow = 3;
 
     public static SceneObject Build()

@@ -8,7 +8,9 @@ namespace Client.Panels;
 
 static class OpenGildedHeroPopupTemplate
 {
-    private const float Width = 640, ButtonHeight = 46;
+    private const float ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(640);
 
     public static SceneObject Build(GildedHeroesFound found)
     {

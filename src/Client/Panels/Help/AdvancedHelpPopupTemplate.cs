@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -7,7 +8,7 @@ namespace Client.Panels;
 
 static class AdvancedHelpPopupTemplate
 {
-    private const float Width = 560;
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

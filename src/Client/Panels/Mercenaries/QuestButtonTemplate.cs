@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -8,7 +9,7 @@ namespace Client.Panels;
 
 static class QuestButtonTemplate
 {
-    public const float Width = 460;
+    public static float Width => PopupSizes.FitWidth(460);
 
     public static QuestButtonController Build()
     {

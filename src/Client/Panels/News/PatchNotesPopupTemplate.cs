@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -7,7 +8,9 @@ namespace Client.Panels;
 
 static class PatchNotesPopupTemplate
 {
-    private const float Width = 560, Height = 380;
+    private const float Height = 380;
+
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

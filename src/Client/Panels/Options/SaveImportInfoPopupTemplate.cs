@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -8,7 +9,7 @@ namespace Client.Panels;
 
 static class SaveImportInfoPopupTemplate
 {
-    private const float Width = 480;
+    private static float Width => PopupSizes.FitWidth(480);
 
     public static SceneObject Build(UserDataModel save, bool noRedirectOnCancel)
     {

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -9,7 +10,9 @@ namespace Client.Panels;
 
 static class ItemUpgradePopupTemplate
 {
-    private const float Width = 540, ColumnWidth = 246;
+    private const float ColumnWidth = 246;
+
+    private static float Width => PopupSizes.FitWidth(540);
 
     public static SceneObject Build(ItemModel relic)
     {

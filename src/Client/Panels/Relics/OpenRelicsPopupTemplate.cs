@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class OpenRelicsPopupTemplate
 {
-    private const float Width = 560;
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build(ItemModel[] relics, string? message)
     {

@@ -9,7 +9,9 @@ namespace Client.Panels;
 
 static class StatsTablePopupTemplate
 {
-    private const float Width = 680, ListHeight = 330, RowHeight = 30, BarWidth = 28, MessageHeight = 18;
+    private const float ListHeight = 330, RowHeight = 30, BarWidth = 28, MessageHeight = 18;
+
+    private static float Width => PopupSizes.FitWidth(680);
     private const int AscensionColumns = 4, TranscensionColumns = 5;
 
     public static SceneObject Build(StatTableType kind)

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -11,7 +12,7 @@ static class StartTroubleTemplate
         Active = false,
         Children =
         {
-            new("Message", view.message = Labels.Speech()) { Box = { Width = 460 } },
+            new("Message", view.message = Labels.Speech()) { Box = { Width = PopupSizes.FitWidth(460) } },
             Buttons.Primary("Retry", view.retryButton = new ButtonView()),
         },
     };

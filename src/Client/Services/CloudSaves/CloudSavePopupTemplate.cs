@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -8,7 +9,9 @@ namespace Client.Services;
 
 static class CloudSavePopupTemplate
 {
-    private const float Width = 560, ListHeight = 290, ButtonHeight = 46;
+    private const float ListHeight = 290, ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -8,7 +9,9 @@ namespace Client.Services;
 
 static class PendingRewardsPopupTemplate
 {
-    private const float Width = 480, ListHeight = 232, ButtonHeight = 46;
+    private const float ListHeight = 232, ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(480);
 
     public static SceneObject Build()
     {

@@ -34,7 +34,7 @@ public static class AchievementsPanelTemplate
         Children =
         {
             BuildHeader().AtHead(),
-            PanelParts.BuildList("AchievementList", new AchievementGroupListModel(), AchievementGroupEntryTemplate.Build).OnPhone(above: 60),
+            PanelParts.BuildList("AchievementList", new AchievementGroupListModel(), AchievementGroupEntryTemplate.Build).BelowHead(),
         },
     };
 

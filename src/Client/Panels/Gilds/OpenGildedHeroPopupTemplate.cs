@@ -27,7 +27,7 @@ static class OpenGildedHeroPopupTemplate
             Children =
             {
                 new("Message", view.messageText) { Box = { Width = Width } },
-                new("Chests", new Row { Spacing = 16, Justify = Align.Middle }) { Children = { view.chests.Select(chest => chest.Object) } },
+                PopupSizes.Shrink(new("Chests", new Row { Spacing = 16, Justify = Align.Middle }) { Children = { view.chests.Select(chest => chest.Object) } }, Width),
                 // What is said and what can be pressed take turns in the same place.
                 new("Below")
                 {

@@ -9,7 +9,9 @@ namespace Client.Panels;
 
 static class HelpPopupTemplate
 {
-    private const float Height = 470, SignSize = 36, TabWidth = 90;
+    private const float Height = 470, SignSize = 36;
+
+    private static float TabWidth => Platform.IsMobileDisplay() ? 58 : 90;
 
 
     public static SceneObject Build()

@@ -10,7 +10,10 @@ namespace Client.Panels;
 public static class RelicsPanelTemplate
 {
     private const int EquipmentSlots = 4;
-    private const float EquippedHeight = 92, JunkHeadHeight = 48, Gap = 8;
+    private const float EquippedHeight = 92, Gap = 8;
+
+    private static float JunkHeadHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 48;
+    private static float HeadHeight => Platform.IsMobileDisplay() ? 74 : 60;
 
     public static PanelController Build()
     {
@@ -60,7 +63,7 @@ public static class RelicsPanelTemplate
         var view = new EquippedItemsController { items = [.. Enumerable.Range(0, EquipmentSlots).Select(_ => ItemEntryTemplate.Build())] };
         return new("Equipped", Frames.Inner(), view, new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, 60, 16, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, HeadHeight, 16, 0) },
             Children = { view.items.Select(item => item.Object) },
         };
     }
@@ -72,7 +75,7 @@ public static class RelicsPanelTemplate
         salvage.Box.Height = 40;
         return new("JunkHead", new Row { Spacing = Theme.Grid, Align = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, 60 + EquippedHeight + Gap / 2, 20, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, HeadHeight + EquippedHeight + Gap / 2, 20, 0) },
             Children =
             {
                 new("Title", panel.junkPileText = Labels.Title()),

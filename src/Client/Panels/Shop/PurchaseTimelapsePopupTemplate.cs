@@ -2,6 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -23,7 +24,7 @@ static class PurchaseTimelapsePopupTemplate
             {
                 new("Picture", Icons.Of("shop-timelapse", 96)),
                 new("Title", view.selectDurationText),
-                new("Durations", new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
+                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Spacing = 12 } : new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
             },
         };
     }

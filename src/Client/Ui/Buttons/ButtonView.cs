@@ -126,6 +126,9 @@ public class ButtonView : UIEventHandler
     private void FitThumb()
     {
         var box = Object.Box;
+        box.MinWidth = Math.Max(box.MinWidth, Buttons.TouchSize);
+        box.MinHeight = Math.Max(box.MinHeight, Buttons.TouchSize);
+        // A size that was set holds against these.
         if (box.Width < Buttons.TouchSize)
             box.Width = Buttons.TouchSize;
         if (box.Height < Buttons.TouchSize)

@@ -1,3 +1,4 @@
+using Engine.Scenes;
 using Logic.Persistence;
 
 namespace Client.Ui;
@@ -9,6 +10,13 @@ public static class PopupSizes
 
     /// <summary>Inside of the widest popup of a phone.</summary>
     private static float WidthOnPhone => MobileDisplayScaler.Width - 2 * Padding - 12;
+
+    /// <summary>Makes a row that is wider than its popup smaller, as a whole.</summary>
+    public static SceneObject Shrink(SceneObject row, float width)
+    {
+        row.Scale = Math.Min(1, width / row.Box.NaturalSize.X);
+        return row;
+    }
 
     /// <param name="width">As it is on the desktop.</param>
     public static float FitWidth(float width) => Platform.IsMobileDisplay() ? Math.Min(width, WidthOnPhone) : width;

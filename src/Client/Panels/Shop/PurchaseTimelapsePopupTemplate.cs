@@ -32,9 +32,9 @@ static class PurchaseTimelapsePopupTemplate
     private static TimelapsePurchaseEntry BuildEntry()
     {
         var view = new TimelapsePurchaseEntry { durationText = Labels.Display(), costText = Labels.Title() };
-        new SceneObject("Duration", view, Frames.Of("row"), new Column { Padding = 14, Spacing = 10, Align = Align.Middle })
+        new SceneObject("Duration", view, Frames.Of("row"), new Column { Padding = 10, Spacing = 10, Align = Align.Middle })
         {
-            Box = { MinWidth = 150 },
+            Box = { MinWidth = Platform.IsMobileDisplay() ? 190 : 150 },
             Children =
             {
                 new("Hours", view.durationText),

@@ -49,7 +49,7 @@ public static class ClanPanelTemplate
     {
         var refresh = ClanLayout.Sign("Refresh", view.refreshButton = new ButtonView(), "refresh");
         refresh.Box.Anchors = Anchors.TopRight;
-        refresh.Box.Margin = new Edges(0, Inset + 6, Inset + 10 + RoomAtRight, 0);
+        refresh.Box.Margin = new Edges(0, Platform.IsMobileDisplay() ? 0 : Inset + 6, Inset + 10 + RoomAtRight, 0);
         return new("Header")
         {
             Box = { Anchors = Anchors.Fill },

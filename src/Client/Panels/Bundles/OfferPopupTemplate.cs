@@ -1,4 +1,3 @@
-using Client.Popups;
 using System.Globalization;
 using Client.Services;
 using Client.Ui;

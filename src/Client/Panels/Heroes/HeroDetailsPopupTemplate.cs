@@ -3,7 +3,6 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
-using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Client.Panels;

@@ -1,4 +1,3 @@
-using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;

@@ -1,4 +1,3 @@
-using Client.Popups;
 using System.Numerics;
 using Client.Ui;
 using Engine.Graphics;

@@ -72,7 +72,11 @@ public sealed class GameWindowTests : IDisposable
             Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
 
         Display.AskToClose(window);
-        Assert.False(game.WaitForExit(1000));
+        // Asked again before it has answered, it would hear both as one.
+        while (game.StandardError.ReadLine() is { } line)
+            if (line.Contains("the window stays open"))
+                break;
+        Assert.False(game.HasExited);
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(game));
     }

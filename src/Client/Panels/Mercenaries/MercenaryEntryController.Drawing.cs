@@ -13,6 +13,7 @@ public sealed partial class MercenaryEntryController
     {
         avatar.Picture = Sprites.GetMercenary(merc).At(MercenaryEntryTemplate.PictureWidth);
         TextFuncs.SetText(rarityText, MercenaryController.rarities[merc.rarity].name);
+        TextFuncs.FitWidth(rarityText, Theme.SmallSize, MercenaryEntryTemplate.RarityWidth);
         rarityText.Color = RarityColors.Text(merc.rarity);
     }
 

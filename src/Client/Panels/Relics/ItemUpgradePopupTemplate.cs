@@ -20,7 +20,7 @@ static class ItemUpgradePopupTemplate
             Children =
             {
                 view.entry.Object,
-                new("Question", view.headerText) { Box = { Width = Width - 40 } },
+                new("Question", view.headerText) { Box = { Width = Width } },
                 new("Comparison", new Row { Spacing = 12, Align = Align.Stretch })
                 {
                     Children =

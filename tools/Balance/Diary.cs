@@ -30,6 +30,9 @@ internal sealed class Diary
         SkillEvents.SkillUnlocked += skill => NoteNews(Skill, skill.id);
         AncientEvents.AncientPurchased += ancient => NoteNews("ancient", ancient.id);
         OutsiderEvents.OutsiderLeveledUp += outsider => NoteNews("outsider", outsider.id);
+        AchievementEvents.AchievementUnlocked += achievement => NoteNews("achievement", achievement.id);
+        ItemEvents.ItemAdded += _ => NoteNews("relic");
+        MercenaryEvents.MercenaryAdded += _ => NoteNews("mercenary");
         HeroEvents.EpicHeroesGiftsCollected += (_, _) => NoteNews("gild");
         GameEvents.PlayerAscended += _ => BeginWorld(Ascension);
         GameEvents.PlayerTranscended += _ => BeginWorld(Transcension);

@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Persistence;
 using Simulation;
 
 namespace Balance;
@@ -45,6 +46,7 @@ internal sealed class Life(int seed, double clicksPerSecond, uint withoutAncient
         }
         finally
         {
+            SaveManager.WaitForDisk();
             Directory.Delete(folder, recursive: true);
         }
     }
@@ -59,9 +61,9 @@ internal sealed class Life(int seed, double clicksPerSecond, uint withoutAncient
                 game.Run(_moment, player);
                 diary.Pass(_moment, isPlaying: true);
             }
-            // Nobody reads these saves.
-            GameEvents.GameSaved();
             traveller.Decide();
+            // Nobody will read the save that is due soon.
+            GameEvents.GameSaved();
         }
     }
 }

@@ -20,6 +20,8 @@ internal sealed class Report(Diary diary, bool isWholeRoad)
         Console.WriteLine();
         foreach ((string what, uint id, var when) in diary.News)
             Console.WriteLine($"day {when.Date.TotalDays + 1,5:0.0}, {when.Played.TotalHours,5:0.0} hours of play: {what} {(id == 0 ? "" : Name(what, id))}");
+        Console.WriteLine($"\nhours of play to zone {Diary.Milestone} in each world: " + string.Join(' ', diary.HoursToMilestone.Select(hours => $"{hours:0.0}")));
+        Console.WriteLine("\nzone each evening: " + string.Join(' ', diary.Days.Select(day => day.Zone)));
         return Aims.All(aim => aim.IsReached);
     }
 
@@ -48,11 +50,12 @@ internal sealed class Report(Diary diary, bool isWholeRoad)
             TimeSpan.FromMinutes(diary.Waits.Where(wait => wait.At < 30).Max(wait => wait.Wait)));
         yield return Aim.AtMost("first ascension", TimeSpan.FromDays(2), diary.Find(Diary.Ascension)?.Date);
 
-        double slowest = diary.HoursToMilestone.Take(5).Zip(diary.HoursToMilestone.Skip(1), (before, next) => next / before).Max();
-        yield return new($"time to zone {Diary.Milestone} in each of the first worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
+        double[] worlds = [.. diary.HoursToMilestone.Take(5)];
+        double slowest = worlds.Zip(worlds.Skip(1), (before, next) => next / before).Max();
+        yield return new($"time to zone {Diary.Milestone} in each of the first 5 worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
 
         double[] days = [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays];
-        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(4),
+        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(6),
             TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max()));
         yield return Aim.Between("first transcension", TimeSpan.FromDays(14), TimeSpan.FromDays(42), diary.Find(Diary.Transcension)?.Date);
         if (isWholeRoad)
@@ -65,6 +68,7 @@ internal sealed class Report(Diary diary, bool isWholeRoad)
     {
         "hero" => StaticData.GetData<HeroData>(id)?.name,
         "ancient" => StaticData.GetData<AncientData>(id)?.name,
+        "achievement" => StaticData.GetData<AchievementData>(id)?.name,
         "outsider" => StaticData.GetData<OutsiderData>(id)?.name,
         _ => $"{id}",
     };

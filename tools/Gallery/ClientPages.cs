@@ -15,10 +15,12 @@ static class ClientPages
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
+        PhonePages.Register(exhibits);
         PopupPages.Register(exhibits);
         ClanPages.Register(exhibits);
         EconomyPages.Register(exhibits);
         ServicePages.Register(exhibits);
+        StorePages.Register(exhibits);
         PrestigePages.Register(exhibits);
         StartPages.Register(exhibits);
     }

@@ -12,6 +12,7 @@ public sealed class ScriptedPlayer : IDisposable
 {
     private const float SecondsBetweenDecisions = 1;
     private const double LongestFightSeconds = 8;
+    private const int ZonesWorthMoving = 3;
 
     private readonly double _clicksPerSecond;
     private readonly HeroBuyer _buyer;
@@ -78,18 +79,16 @@ public sealed class ScriptedPlayer : IDisposable
         }
     }
 
-    /// <summary>On to the next zone, or back to where monsters fall within a moment.</summary>
+    /// <summary>On to the next zone, or to the best one for gold.</summary>
     private void GoOn()
     {
         int next = Controllers.userDataController.GetHighestAvailableZoneLevel();
-        var damage = GetDamagePerSecond();
         int zone = Game.Instance.currentZone.level;
-        if (damage >= _damageToRetry && CanFight(next, damage))
-            zone = next;
-        else if (!CanFight(zone, damage))
-            zone = FindZoneToCollect(next, damage);
-        if (zone != Game.Instance.currentZone.level)
-            ZoneEvents.ZoneSelected(zone);
+        var damage = GetDamagePerSecond();
+        int best = damage >= _damageToRetry && CanFight(next, damage) ? next : FindZoneToCollect(next, damage);
+        // Moving costs time, too.
+        if (best == next && zone != next || best > zone + ZonesWorthMoving || best < zone - ZonesWorthMoving)
+            ZoneEvents.ZoneSelected(best);
     }
 
     private bool CanFight(int zone, BigNumber damage)

@@ -46,6 +46,8 @@ public sealed class SimulatedGame(Action<int> passTime)
         Controllers.userDataController.UpdatePrevLoginTime();
         passTime((int)time.TotalMilliseconds);
         Controllers.Init(Controllers.userDataController.GetUserDataModel(), dispatchInitializationEvent: true, isAscending: false);
+        // Nobody will read the save that is due now.
+        GameEvents.GameSaved();
         Game.Instance.DoResumeFromPrevLogin();
     }
 

@@ -7,25 +7,28 @@ namespace Simulation;
 /// <summary>
 /// Leaves a world when it has little more to give, and spends the souls. To be asked every minute that the player plays.
 /// </summary>
-public sealed class WorldTraveller
+/// <param name="withoutAncient">The ancient that this player never summons; 0 for none.</param>
+/// <param name="withoutOutsider">The outsider that this player never raises; 0 for none.</param>
+public sealed class WorldTraveller(double clicksPerSecond, uint withoutAncient = 0, uint withoutOutsider = 0)
 {
+    // An ascension is due when souls come half as fast as they did on the whole, unless it would bring next to nothing.
     private const int MinutesToLookBack = 10;
+    private const int LeastHeroSouls = 5;
+    private const double LeastGrowthOfHeroSouls = 0.05;
 
-    /// <summary>A transcension is worth it for so many more ancient souls.</summary>
-    private const double GrowthOfAncientSouls = 1.25;
+    /// <summary>The first ascension is too tempting to wait for more.</summary>
+    private const int FirstHeroSouls = 4;
 
-    private const int FirstAncientSouls = 12;
+    // A transcension is due when some days have hardly made it worth more.
+    private const int MinutesOfSomeDays = 270;
+    private const double SlowGrowthOfAncientSouls = 1.1;
+    private const double LeastGrowthOfAncientSouls = 0.25;
+    private const int FirstAncientSouls = 15;
 
-    private readonly SoulBuyer _buyer;
-    private readonly Queue<BigNumber> _souls = new();
+    private readonly SoulBuyer _buyer = new(clicksPerSecond, withoutAncient, withoutOutsider);
+    private readonly Queue<BigNumber> _heroSouls = new();
+    private readonly Queue<double> _ancientSouls = new();
     private int _minutes;
-    private int _ascensionsWithoutRecord;
-    private int _record;
-
-    /// <param name="withoutAncient">The ancient that this player never summons; 0 for none.</param>
-    /// <param name="withoutOutsider">The outsider that this player never raises.</param>
-    public WorldTraveller(double clicksPerSecond, uint withoutAncient = 0, uint withoutOutsider = 0) =>
-        _buyer = new(clicksPerSecond, withoutAncient, withoutOutsider);
 
     private static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
 
@@ -36,42 +39,54 @@ public sealed class WorldTraveller
             Controllers.heroesController.CollectEpicHeroGift(gifts);
 
         _minutes++;
-        var souls = Controllers.heroSoulsController.GetAscensionHeroSouls();
-        _souls.Enqueue(souls);
-        if (_souls.Count <= MinutesToLookBack)
+        if (!Controllers.ascensionController.CanAscend())
             return;
-        var recentSouls = souls - _souls.Dequeue();
-        bool isSlow = recentSouls / MinutesToLookBack < souls / _minutes * 0.5;
-        if (!isSlow || souls < 5 || souls < Save.heroSouls * 0.05 || !Controllers.ascensionController.CanAscend())
-            return;
-        Leave();
+        if (IsTimeToTranscend())
+            Leave(transcends: true);
+        else if (IsTimeToAscend())
+            Leave(transcends: false);
     }
 
-    private void Leave()
+    private bool IsTimeToAscend()
+    {
+        var souls = Controllers.heroSoulsController.GetAscensionHeroSouls();
+        if (Save.numWorldResets == 0)
+            return souls >= FirstHeroSouls;
+        _heroSouls.Enqueue(souls);
+        if (_heroSouls.Count <= MinutesToLookBack)
+            return false;
+        var recentSouls = souls - _heroSouls.Dequeue();
+        return recentSouls / MinutesToLookBack < souls / _minutes * 0.5
+            && souls >= BigNumber.Max(LeastHeroSouls, Save.heroSouls * LeastGrowthOfHeroSouls);
+    }
+
+    private bool IsTimeToTranscend()
+    {
+        double gain = Controllers.ancientSoulsController.GetTranscensionAncientSouls();
+        double total = Save.ancientSoulsTotal + gain;
+        _ancientSouls.Enqueue(total);
+        return _ancientSouls.Count > MinutesOfSomeDays
+            && total < _ancientSouls.Dequeue() * SlowGrowthOfAncientSouls
+            && gain >= Math.Max(FirstAncientSouls, Save.ancientSoulsTotal * LeastGrowthOfAncientSouls)
+            && Controllers.outsidersController.CanAccessOutsiders();
+    }
+
+    private void Leave(bool transcends)
     {
         _buyer.Remember();
         Controllers.itemsController.SalvageAllJunk();
-        _ascensionsWithoutRecord = Save.highestFinishedZone > _record * 1.02 ? 0 : _ascensionsWithoutRecord + 1;
-        _record = Math.Max(_record, Save.highestFinishedZone);
-        if (_ascensionsWithoutRecord >= 3 && IsTranscensionWorthIt())
+        if (transcends)
         {
             Controllers.ascensionController.Transcend(respec: true);
             _buyer.SpendAncientSouls();
-            _record = 0;
+            _ancientSouls.Clear();
         }
         else if (!Controllers.ascensionController.Ascend(playSound: false))
         {
             return;
         }
         _buyer.SpendHeroSouls();
-        _souls.Clear();
+        _heroSouls.Clear();
         _minutes = 0;
-    }
-
-    private static bool IsTranscensionWorthIt()
-    {
-        double earned = Save.ancientSoulsTotal;
-        return Controllers.outsidersController.CanAccessOutsiders()
-            && Controllers.ancientSoulsController.GetTranscensionAncientSouls() >= Math.Max(FirstAncientSouls, earned * (GrowthOfAncientSouls - 1));
     }
 }

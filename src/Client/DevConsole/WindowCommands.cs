@@ -28,6 +28,7 @@ public static class WindowCommands
         AddPopups();
         AddTexts();
         AddFacts();
+        ServiceCommands.Add();
     }
 
     private static void AddPopups()

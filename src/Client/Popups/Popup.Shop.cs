@@ -10,6 +10,9 @@ public static partial class Popup
 {
     private const string QuickAscensionId = "soulpack1";
 
+    /// <summary>Whether there is a store that sells them for real money.</summary>
+    public static bool CanBuyRubies => Platform.inAppPurchases.IsActive() && !Platform.IsKidFriendlyModeEnabled();
+
     public static PopupView? ShowShopPopup() => CreatePopup(PopupAssets.StorePopupPrefab?.Invoke());
     public static PopupView? ShowTimelapsePurchasePopup() => CreatePopup(PopupAssets.TimelapsePurchasePopupPrefab?.Invoke());
     public static PopupView? ShowRubyIAPPopup() => UnlessKidFriendly(PopupAssets.RubyBundlePopupPrefab);
@@ -27,10 +30,8 @@ public static partial class Popup
     {
         if (Platform.IsKidFriendlyModeEnabled())
             ShowMessage("You do not have enough rubies. \nCollect more rubies from hidden critters and mercenary quests.");
-        else if (PopupAssets.RubyPurchasePromptPopupPrefab is { } template)
-            CreatePopup(template())?.DisableBackground().HideCloseButton();
-        else if (PopupAssets.RubyBundlePopupPrefab != null)
-            ShowConfirmation(YTexts.you_need_more_rubies_would_you_like_to_buy_some, () => ShowRubyIAPPopup());
+        else if (CanBuyRubies)
+            CreatePopup(PopupAssets.RubyPurchasePromptPopupPrefab?.Invoke())?.DisableBackground().HideCloseButton();
         else
             ShowMessage(YTexts.you_need_more_rubies_excl);
     }
@@ -74,7 +75,7 @@ public static partial class Popup
         if (Controllers.shopPurchaseController.GetOrderForItemId(itemId) is { credits: > 0 } order)
             ShowMessage(TTexts.thank_you_n_n_enjoy_your_purchase_of_s_rubies.Localize(order.credits));
         else if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) != null && PopupAssets.OfferConfirmationPopupPrefab is { } template)
-            CreatePopup(template());
+            CreatePopup(template())?.SetTitle(TTexts.thank_you_for_your_purchase.Localize().TrimEnd());
         else
             ShowMessage(TTexts.thank_you_for_your_purchase);
     }

@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -18,13 +19,17 @@ static class DoorTemplate
             Box = { Size = new(BadgeSize, BadgeSize), IsFloating = true, Anchors = Anchors.TopRight, Offset = new(6, 6) },
             Children = { new("Mark", new Label { Text = "!", Style = Theme.Body }) },
         });
+        var bundle = Buttons.Sign("BundleDoor", buttons.BundlesButton = new ButtonView(), "shop-heropack1", Size);
+        var timer = new OfferTimer { timer = Labels.Outlined(size: Theme.SmallSize) };
+        timer.timer.Style = timer.timer.Style with { Wraps = false };
+        bundle.Children.Add(new("TimeLeft", timer, timer.timer) { Box = { IsFloating = true, Anchors = Anchors.MiddleLeft, Offset = new(Size + 4, 0) } });
         SceneObject[] doors =
         [
             Buttons.Sign("AscensionDoor", buttons.AscensionButton = new ButtonView(), "hero-soul", Size),
             Buttons.Sign("HeroGiftDoor", buttons.GildedHeroesGiftButton = new ButtonView(), "hero-chest", Size),
             Buttons.Sign("PresentDoor", buttons.YulbrightPresentButton = new ButtonView(), "present", Size),
             Buttons.Sign("SpikedNogDoor", buttons.SpikedNogButton = new ButtonView(), "gift-spikedNog", Size),
-            Buttons.Sign("BundleDoor", buttons.BundlesButton = new ButtonView(), "shop-heropack1", Size),
+            bundle,
             shop,
         ];
         foreach (var door in doors)

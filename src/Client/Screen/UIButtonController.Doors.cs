@@ -40,7 +40,6 @@ public sealed partial class UIButtonController
         SpikedNogButton?.SetCallback(Popup.ShowSpikedNogPopup);
         BundlesButton?.SetCallback(() => Popup.ShowOfferPopup(fromUserClick: true));
 
-        Explain(SettingsButton, () => OTexts.options, null);
         Explain(ShopButton, () => STexts.shop, null);
         Explain(SpikedNogButton, () => STexts.spiked_nog, DescribeSpikedNog);
     }

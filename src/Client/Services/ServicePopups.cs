@@ -12,5 +12,7 @@ public static class ServicePopups
         PopupAssets.RewardsHubPopupPrefab = RewardsHubPopupTemplate.Build;
         PopupAssets.PendingRewardsPopupPrefab = PendingRewardsPopupTemplate.Build;
         PopupAssets.RedeemCodePopupPrefab = RedeemCodePopupTemplate.Build;
+        PopupAssets.AdPromptPopupPrefab = AdPromptPopupTemplate.Build;
+        PopupAssets.OfferwallPromoPopupPrefab = OfferwallPromoPopupTemplate.Build;
     }
 }

@@ -84,6 +84,17 @@ public sealed class AudioTests : ClientTest
     }
 
     [Fact]
+    public void Music_that_comes_late_does_not_drown_what_was_asked_for_since()
+    {
+        Load(Refusal);
+        AudioEvents.PlayMusic(Music);
+        AudioEvents.PlayMusic(Refusal);
+        Load(Music);
+        Host.Step();
+        Assert.Same(AudioAssets.GetAudioClip(Refusal), MusicVoice.Clip);
+    }
+
+    [Fact]
     public void Music_that_an_advert_stopped_goes_on_where_it_was()
     {
         AudioEvents.PlayMusic(Music);

@@ -1,4 +1,5 @@
 using Client.Popups;
+using Engine.Inputs;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -18,6 +19,29 @@ public sealed class NewsTests
         game.Host.Run(0.7f);
         Assert.NotNull(game.Host.FindText(expected));
         game.Host.Click("Okay");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Theory]
+    [InlineData(3600, 1)]
+    [InlineData(50, 0)]
+    public void Who_comes_back_is_greeted_once(int secondsAway, int greetings)
+    {
+        using var game = new GameScene(save =>
+        {
+            save.prevLoginTimestamp = GameScene.StartTime - secondsAway * 1000;
+            save.highestFinishedZone = save.highestFinishedZonePersist = 20;
+            save.gold = 100;
+            save.heroCollection.heroes[1] = new() { id = 1, level = 50, locked = false };
+        });
+        game.Host.Run(1);
+        Assert.Equal(greetings, Popup.GetNumOpenPopups());
+        if (greetings == 0)
+            return;
+        string earned = NumericFuncs.Shorten(Controllers.goldController.GetCurrentGold() - 100);
+        Assert.NotNull(game.Host.FindText($">{earned}</color> Gold"));
+        game.Host.Tap(Key.Return);
+        game.Host.Run(5);
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 

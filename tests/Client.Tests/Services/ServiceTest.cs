@@ -31,11 +31,11 @@ public abstract partial class ServiceTest : ClientTest
     protected static UserDataController Player => Controllers.userDataController;
 
     /// <summary>The machine keeps its save and who is signed in.</summary>
-    protected void OpenGame(string machine = "laptop")
+    protected void OpenGame(string machine = "laptop", params string[] arguments)
     {
         CloseGame();
         string folder = Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
-        _game = new GameScene(folder: folder, arguments: ["--server", Server.Address]);
+        _game = new GameScene(folder: folder, arguments: ["--server", Server.Address, .. arguments]);
         Log.WriteError = _ => { };
         Game.Step();
         Popup.CloseAllPopups(); // Those that greet.

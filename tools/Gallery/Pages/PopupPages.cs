@@ -2,6 +2,7 @@ using Client.Panels;
 using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
+using Engine.Inputs;
 using Logic.DevConsole;
 using Logic.Core;
 using Logic.Gameplay;
@@ -20,6 +21,7 @@ static class PopupPages
         Add("hint-ascension", "What to do when bosses get too strong", Popup.ShowAscensionHint);
 
         Add("options", "The game's menu", () => Popup.ShowOptionsPopup());
+        Add("options-keys", "What the tab key shows", () => Popup.ShowOptionsPopup(), play: host => host.Tap(Key.Tab));
         Add("settings", "Graphics", () => Popup.ShowSettingsPopup());
         Add("settings-sound", "Sound", () => Popup.ShowSettingsPopup(), play: host => host.Click(host.Stage.FindAll<SettingsCategoryEntry>()[2].Object));
         Add("import", "A save from the clipboard", () => Popup.ShowImportSaveDataPopup());
@@ -42,7 +44,7 @@ static class PopupPages
         });
 
         void Add(string name, string summary, Action show, Action<UserDataModel>? save = null, Action<HeadlessHost>? play = null) =>
-            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 show();
                 host.Run(0.7f);

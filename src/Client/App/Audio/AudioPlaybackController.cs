@@ -20,6 +20,7 @@ public sealed class AudioPlaybackController : Component
     private readonly SoundSource[] sfx = new SoundSource[NumEffects];
     private long[] playTime = [];
     private SoundSource? music;
+    private uint _wantedMusic;
     private MusicRecovery? audioRecoveryTask;
     private bool recoverAudioOnResume;
 
@@ -72,9 +73,15 @@ public sealed class AudioPlaybackController : Component
     {
         if (music == null)
             return;
+        _wantedMusic = musicId;
         if (AudioAssets.GetAudioClip(musicId) is not { } clip)
         {
-            AudioAssets.LoadAudio(musicId, () => PlayMusic(musicId));
+            AudioAssets.LoadAudio(musicId, () =>
+            {
+                // Another one may have been asked for meanwhile.
+                if (_wantedMusic == musicId)
+                    PlayMusic(musicId);
+            });
             return;
         }
         music.Clip = clip;

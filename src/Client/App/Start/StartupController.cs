@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -35,14 +36,13 @@ public sealed class StartupController
         SynchronizeClock();
         // It stands before all views, so that they hear of this frame's keys and not of the last one's.
         if (FrameUpdater.instance == null)
-            Stage.Current.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
+            Stage.Current.Add(new SceneObject("Updater", new InputModeManager(), new InputChecker(), new ControllerNavigator(), new FrameUpdater(), new FontInitializer()));
         if (Platform.IsDesktopDisplay())
             AspectRatioMatcher.Init();
 
         bool Has(int flag) => flags.HasFlags(flag);
         Add(Has(SIGN_IN) ? StartupServices.SignIn : null);
         Add(() => new WaitForServerTimeKeeper());
-        Add(Platform.IsMobileDisplay() ? StartupServices.MobileNetworks : null);
         Add(() => new InitGameHandler());
         Add(Has(SET_LANG) ? () => new SetPlayerLanguage() : null);
         Add(Has(GET_PRIVACY_CONSENT) ? () => new GetGDPRConsent() : null);

@@ -12,9 +12,6 @@ public static class StartupServices
     /// <summary>To the platform's games service.</summary>
     public static Func<StartupProcedure>? SignIn { get; set; }
 
-    /// <summary>Videos and social networks, on phones.</summary>
-    public static Func<StartupProcedure>? MobileNetworks { get; set; }
-
     /// <summary>Accounts, cloud saves and the like.</summary>
     public static Func<StartupProcedure>? ServiceClient { get; set; }
 

@@ -69,7 +69,7 @@ public sealed partial class MercenaryEntryController
                     ReviveForRubies(merc);
             });
         }
-        else if (Platform.IsKidFriendlyModeEnabled() || PopupAssets.RubyBundlePopupPrefab == null)
+        else if (!Popup.CanBuyRubies)
             Popup.ShowMessage(YTexts.you_need_more_rubies_excl);
         else
         {

@@ -8,7 +8,7 @@ namespace Client.Panels;
 static class OptionsPopupTemplate
 {
     private const int Columns = 2;
-    private const float ButtonWidth = 200, ButtonHeight = 46;
+    private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
 
     public static SceneObject Build()
     {
@@ -38,7 +38,7 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Recover", view.SaveRecoveryButton = new ButtonView()),
                     Buttons.Secondary("Reset", view.ResetButton = new ButtonView()),
                     Buttons.Secondary("Quit", view.QuitGameButton = new ButtonView())),
-                new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { MaxWidth = ButtonWidth * Columns } },
+                new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, Height = MessageHeight } },
                 new("Version", view.VersionText = Labels.Small()),
             },
         };

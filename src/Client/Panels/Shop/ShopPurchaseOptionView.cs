@@ -13,6 +13,9 @@ public sealed class ShopPurchaseOptionView : Component
 
     public Label ItemText = null!;
     public Label CostText = null!;
+
+    /// <summary>On phones, where there are no tooltips.</summary>
+    public Label? DescriptionText;
     public Image icon = null!;
 
     /// <summary>On what can be bought only once, when it is.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.App;
 using Client.Popups;
 using Client.Ui;
@@ -62,6 +63,7 @@ public sealed class StartScreenView : Component
         fullScreenCheck.Setup(GameHandler.ToggleFullscreen, GameHandler.IsFullscreenEnabled);
         SetText();
         ToggleElements(true);
+        Log.Debug($"The title stands after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms.");
         AddressablesDownloader.InvokeOnFinish(() =>
         {
             ZoneAssets.Init();

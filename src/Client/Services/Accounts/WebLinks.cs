@@ -7,6 +7,6 @@ static class WebLinks
 {
     public static bool Open(string? link) => IsSafe(link) && Stage.Current.Device.Open(link!);
 
-    private static bool IsSafe(string? link) => Uri.TryCreate(link, UriKind.Absolute, out var address)
+    public static bool IsSafe(string? link) => Uri.TryCreate(link, UriKind.Absolute, out var address)
         && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback);
 }

@@ -16,8 +16,14 @@ sealed class StartTallowmereSDK : StartupProcedure
     protected override void OnStart()
     {
         finished = true;
-        if (Tallowmere.IsInitialized || URLs.TALLOWMERE_SDK_URL.Length == 0)
-            return;
+        if (!Tallowmere.IsInitialized && URLs.TALLOWMERE_SDK_URL.Length > 0)
+            Connect();
+        ServiceSteps.StartVideos();
+        AppsFlyerHandler.OnTallowmereSdkInitialized();
+    }
+
+    private static void Connect()
+    {
         Tallowmere.Initialize(new()
         {
             GameSlug = GameSlug,

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Logic.Core;
+using Logic.Persistence;
 using TallowmereSdk;
 
 namespace Client.Ui;
@@ -11,4 +12,9 @@ public static class TallowmereSDKEvents
     [AllowNull]
     public static Action<Announcement> ShowAnnouncement { get => _showAnnouncement.value; set => _showAnnouncement.value = value; }
     private static readonly EventWrapper<Action<Announcement>> _showAnnouncement = new(_ => { });
+
+    /// <summary>The price, the kind of product, the store's number for the purchase, and the store.</summary>
+    [AllowNull]
+    public static Action<SkuPricing, ProductType, string, PaymentGateway> LogPurchase { get => _logPurchase.value; set => _logPurchase.value = value; }
+    private static readonly EventWrapper<Action<SkuPricing, ProductType, string, PaymentGateway>> _logPurchase = new((_, _, _, _) => { });
 }

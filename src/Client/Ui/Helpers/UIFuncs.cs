@@ -81,7 +81,8 @@ public static class UIFuncs
     public static bool isOfferArtworkLoaded { get; set; }
 
     public static bool IsOfferButtonVisible() =>
-        Controllers.offersController.AreOfferSKUsLoaded()
+        Platform.inAppPurchases.IsActive()
+        && Controllers.offersController.AreOfferSKUsLoaded()
         && Controllers.offersController.HasActiveOffer()
         && isOfferArtworkLoaded;
 

@@ -70,10 +70,25 @@ public sealed partial class OffersController
 
     private void LoadOffer()
     {
-        if (!Platform.CanAcceptOffersFromServer())
-            return;
+        if (Platform.CanAcceptOffersFromServer())
+            LoadOffer(GetOfferRequestParams());
+    }
+
+    private void LoadOffer(Dictionary<string, string?> parameters)
+    {
         _loader.Cancel();
-        _loader.Load(URLs.OFFER_REQUEST_URL, OnOfferLoaded, OnOfferError, GetOfferRequestParams(), "GET", 0);
+        _loader.Load(URLs.OFFER_REQUEST_URL, OnOfferLoaded, OnOfferError, parameters, "GET", 0);
+    }
+
+    /// <summary>For developers: asks as a player in this state would, who has bought nothing yet.</summary>
+    public void RequestOffer(Dictionary<string, string> gameStateInfo)
+    {
+        var parameters = GetOfferRequestParams();
+        (parameters["lastOfferStartTime"], parameters["lastOfferEndTime"]) = ("1", "200");
+        parameters["gameStateInfo"] = StringFuncs.SerializeJson(gameStateInfo);
+        parameters["purchaseHistory"] = "null";
+        parameters["dev"] = "1";
+        LoadOffer(parameters);
     }
 
     public void OnOfferError(Exception? error)

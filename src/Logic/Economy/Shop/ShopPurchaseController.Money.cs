@@ -18,6 +18,9 @@ public sealed partial class ShopPurchaseController
     public string GetPriceString(uint itemId) =>
         StaticData.GetData<OrderData>(itemId) is { } order ? PriceBook.GetPriceString(order) ?? "" : "";
 
+    /// <summary>The store reports that purchase once more.</summary>
+    public bool WasGranted(string transactionId) => Save.purchaseHashes.ContainsKey(transactionId);
+
     /// <summary>Grants what the store has sold.</summary>
     /// <param name="transactionId">The store's own for this purchase; empty for a store that keeps none.</param>
     /// <returns>
@@ -26,7 +29,7 @@ public sealed partial class ShopPurchaseController
     /// </returns>
     public bool ProcessInAppPurchaseReward(string itemID, string transactionId = "")
     {
-        if (!Save.purchaseHashes.ContainsKey(transactionId))
+        if (!WasGranted(transactionId))
         {
             Controllers.ClearSessionPurchaseHistory();
             var result = GrantPurchase(itemID);

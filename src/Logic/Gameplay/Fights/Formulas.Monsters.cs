@@ -55,7 +55,7 @@ public static partial class Formulas
         return _cachedMonsterLife[segment - 1];
     }
 
-    /// <summary>The curve of the game's first days. Gold still follows it, and so do players who were far along on it.</summary>
+    /// <summary>The steeper curve. Gold follows it for all, life for those who should have transcended by now.</summary>
     public static BigNumber OldMonsterLifeFormula1(MonsterModel monster)
     {
         int earlyLevels = Math.Min(monster.level, levelWhereScaleChanges) - 1;

@@ -52,7 +52,7 @@ public sealed partial class UserDataController
     public int GetCurrentZoneHeight() => _userData.currentZoneHeight;
     public void SetZoneHeight(int height) => _userData.currentZoneHeight = height;
 
-    /// <summary>Players who were beyond zone 500 before monsters got tougher there keep the old ones.</summary>
+    /// <summary>Monsters are stronger for those who go beyond zone 500 without ever having transcended.</summary>
     public bool UseOldMonsterLifeFormula() =>
         !_userData.transcendent && _userData.highestFinishedZonePersist > OldLifeFormulaLastZone;
 

@@ -3,8 +3,9 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Texts;
 
-namespace Client.Screen;
+namespace Client.Panels;
 
 /// <summary>How long the present offer still stands.</summary>
 public sealed class OfferTimer : Component
@@ -18,6 +19,9 @@ public sealed class OfferTimer : Component
 
     /// <summary>The background grows and shrinks with the text.</summary>
     public bool resizeBackground;
+
+    /// <summary>In whole words, for popups.</summary>
+    public static string FormatOfferSecondsRemaining(long seconds) => ETexts.ends_in_s.Localize(TimeFormatter.FormatTime(seconds));
 
     public void SetTimeFormatterFunction(Func<long, string> formatter) => _timeFormatter = formatter;
 

@@ -1,0 +1,48 @@
+using Client.Popups;
+using Client.Services;
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Panels;
+
+/// <summary>The offer that the server has made to this player. It closes when the offer is bought.</summary>
+public sealed class OfferPopupView : Component
+{
+    private OfferModel _offerModel = null!;
+
+    public Label title = null!;
+    public Label valueDescription = null!;
+    public OfferTimer timer = null!;
+    public ButtonView buyButton = null!;
+
+    public void Setup(OfferModel offer)
+    {
+        _offerModel = offer;
+        TextFuncs.SetText(title, Translate(offer.name));
+        TextFuncs.SetText(valueDescription, Translate(offer.valueDescription));
+        string? price = StoreIAPHandler.GetProduct(offer.sku)?.PriceText;
+        buyButton.SetText((string.IsNullOrEmpty(price) ? PriceBook.GetPriceString(offer) : price) ?? "").SetCallback(OnBuy);
+    }
+
+    public void OnBuy() => Platform.inAppPurchases.BeginPurchase(_offerModel.sku!);
+
+    protected override void OnStarted()
+    {
+        GameEvents.PurchasedItemWithMoney += OnPurchaseCompleted;
+        GameEvents.OfferSKUViewed(_offerModel);
+    }
+
+    protected override void OnDestroyed() => GameEvents.PurchasedItemWithMoney -= OnPurchaseCompleted;
+
+    private void OnPurchaseCompleted(string itemId, BigNumber amount)
+    {
+        if (itemId == _offerModel.sku)
+            Popup.ClosePopup(this);
+    }
+
+    private static string Translate(string? text) => TextFuncs.AsWritten(Controllers.offersController.GetTranslation(text ?? ""));
+}

@@ -1,0 +1,85 @@
+using Client.Popups;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+
+namespace Client.Panels;
+
+static class RubyBundlePopupTemplate
+{
+    private const float Spacing = 12, EntryWidth = 232, EntryHeight = 190;
+
+    private static readonly (string Name, float Width)[] _icons =
+        [("ruby", 34), ("rubies-2", 44), ("rubies-3", 52), ("rubies-5", 60), ("rubies-8", 64), ("rubies-8", 76)];
+
+    public static SceneObject Build()
+    {
+        var view = new RubyBundlePopupView
+        {
+            getMoreText = Labels.Title(),
+            entries = [.. _icons.Select(icon => BuildEntry(icon.Name, icon.Width))],
+            rubyPurchaseUI = RubyPurchaseTemplate.Build(),
+        };
+        return new("RubyBundles", view, new Column { Spacing = Spacing, Align = Align.Stretch })
+        {
+            Children =
+            {
+                new("Head", new Row { Spacing = 16, Align = Align.Middle })
+                {
+                    Children = { new("Title", view.getMoreText) { Box = { Grow = 1 } }, view.rubyPurchaseUI.Object },
+                },
+                BuildOffer(view),
+                BuildRow(view.entries[..3]),
+                BuildRow(view.entries[3..]),
+            },
+        };
+    }
+
+    private static SceneObject BuildOffer(RubyBundlePopupView view)
+    {
+        view.offerTimer = new OfferTimer { timer = Labels.Body() };
+        return view.offerDisplay = new("Offer", Frames.Inner(), new Row { Padding = new(14, 8), Spacing = 14, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Picture", Icons.Of("present", 40)),
+                Buttons.Primary("OfferButton", view.offerButton = new ButtonView()),
+                new("Timer", view.offerTimer, view.offerTimer.timer),
+            },
+        };
+    }
+
+    private static SceneObject BuildRow(RubyBundlePurchaseEntryController[] entries) => new("Row", new Row { Spacing = Spacing })
+    {
+        Children = { entries.Select(entry => entry.Object) },
+    };
+
+    private static RubyBundlePurchaseEntryController BuildEntry(string icon, float iconWidth)
+    {
+        var view = new RubyBundlePurchaseEntryController
+        {
+            rubyAmountText = Labels.Display(),
+            bonusText = Labels.Small(align: TextAlign.Center),
+        };
+        var ground = Frames.Of("row");
+        ground.IsHitTarget = false;
+        var buy = Buttons.Primary("Buy", view.buyButton = new ButtonView());
+        (buy.Box.MinWidth, buy.Box.Height) = (130, 42);
+        new SceneObject("Bundle", view, ground, new Column { Padding = 12, Spacing = 6, Align = Align.Middle })
+        {
+            Box = { Size = new(EntryWidth, EntryHeight) },
+            Children =
+            {
+                new("Amount", new Row { Spacing = 10, Align = Align.Middle })
+                {
+                    Box = { Height = 58 },
+                    Children = { new("Rubies", Icons.Of(icon, iconWidth)), new("Number", view.rubyAmountText) },
+                },
+                new("Description", view.bonusText) { Box = { Width = EntryWidth - 24, Grow = 1 } },
+                buy,
+            },
+        };
+        return view;
+    }
+}

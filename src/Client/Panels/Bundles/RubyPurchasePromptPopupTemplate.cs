@@ -1,0 +1,32 @@
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Panels;
+
+static class RubyPurchasePromptPopupTemplate
+{
+    private const float ButtonWidth = 130;
+
+    public static SceneObject Build()
+    {
+        var view = new RubyPurchasePromptPopupView { message = Labels.Speech() };
+        SceneObject yes = Buttons.Primary("Yes", view.yesButton = new ButtonView()), no = Buttons.Secondary("No", view.noButton = new ButtonView());
+        yes.Box.MinWidth = no.Box.MinWidth = ButtonWidth;
+        return new("BuyRubies", view, new Row { Spacing = 18, Align = Align.Middle })
+        {
+            Children =
+            {
+                new("Plimsy", Icons.Of("purple-fish", 130)),
+                new("Speech", Frames.Panel(), new Column { Padding = 26, Spacing = 20, Align = Align.Middle })
+                {
+                    Children =
+                    {
+                        new("Message", view.message) { Box = { Width = 330 } },
+                        new("Buttons", new Row { Spacing = 16 }) { Children = { yes, no } },
+                    },
+                },
+            },
+        };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Client.Services;
+
+public enum PurchaseFailureReason
+{
+    Unknown,
+    UserCancelled,
+    PurchasingUnavailable,
+    ProductUnavailable,
+    PaymentDeclined,
+    TimedOut,
+}

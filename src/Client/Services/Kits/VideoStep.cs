@@ -1,0 +1,15 @@
+namespace Client.Services;
+
+public enum VideoStep
+{
+    Loaded,
+    LoadFailed,
+    Displayed,
+    DisplayFailed,
+    Clicked,
+    RewardReceived,
+
+    /// <summary>It has left the screen.</summary>
+    Hidden,
+    RevenuePaid,
+}

@@ -1,0 +1,73 @@
+using Client.Popups;
+using Client.Services;
+using Client.Ui;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Tests.Services;
+
+/// <summary>An offer of the real server, sold by the simulated store.</summary>
+public sealed class OfferTests : ServiceTest
+{
+    [Fact]
+    public void An_offer_shows_counts_down_sells_and_is_gone()
+    {
+        MakeOffer();
+        OpenGame(arguments: "--simulate-services");
+        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        Game.Run(0.5f);
+        Game.Click("BundleDoor");
+        Game.Run(0.5f);
+        Assert.NotNull(Game.FindText(TextFuncs.AsWritten("Starter <b>bundle")));
+        Assert.NotNull(Game.FindText("500"));
+        string timeLeft = Game.VisibleTexts().First(text => text.StartsWith("23:5"));
+        Game.Run(1.1f);
+        Assert.DoesNotContain(timeLeft, Game.VisibleTexts());
+
+        Game.Click("Buy");
+        Game.Run(0.3f);
+        Game.Click("Pay");
+        Game.Run(0.5f);
+        Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
+        Assert.Superset(new HashSet<string>(["Thank you for your purchase.", "500", "2"]), Game.VisibleTexts().ToHashSet());
+        Popup.CloseAllPopups();
+        Game.Run(0.5f);
+        Assert.False(UIFuncs.IsOfferButtonVisible());
+        Assert.Null(Controllers.offersController.GetCurrentOffer());
+    }
+
+    [Fact]
+    public void An_offer_that_ran_out_while_it_was_paid_is_given_all_the_same()
+    {
+        MakeOffer();
+        OpenGame(arguments: "--simulate-services");
+        WaitFor(() => Platform.inAppPurchases.IsActive() && Controllers.offersController.HasActiveOffer());
+        Platform.inAppPurchases.BeginPurchase("starter_bundle");
+        Game.Run(0.3f);
+        Game.Click("Pay, and tell the game after its next start");
+        Controllers.offersController.ClearCurrentOffer();
+        SaveManager.SaveAndWait();
+
+        OpenGame(arguments: "--simulate-services");
+        WaitFor(() => Controllers.rubiesController.GetCurrentRubies() > 0);
+        Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
+        Assert.Empty(((SimulatedStore)Kits.Store).Receipts);
+    }
+
+    [Fact]
+    public void Without_a_store_no_offer_shows()
+    {
+        MakeOffer();
+        OpenGame();
+        WaitFor(() => Controllers.offersController.HasActiveOffer() && UIFuncs.isOfferArtworkLoaded);
+        Assert.False(UIFuncs.IsOfferButtonVisible());
+        Assert.Null(Popup.ShowOfferPopup(fromUserClick: false));
+    }
+
+    private void MakeOffer()
+    {
+        // A little before the game's own date.
+        Server.Clock.MoveTo(new(2026, 3, 1, 11, 59, 0, default));
+        Server.Run("offer", "starter_bundle", "499", "24", "ruby=500", "1autoclicker=2", "--name", "Starter <b>bundle", "--description", "All that a hero needs");
+    }
+}

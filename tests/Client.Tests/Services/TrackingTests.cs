@@ -1,0 +1,95 @@
+using Client.Services;
+using Logic.Core;
+using Logic.Economy;
+using Logic.Persistence;
+using TallowmereSdk;
+
+namespace Client.Tests.Services;
+
+/// <summary>What is told about players, and that nothing is told without their consent.</summary>
+public sealed class TrackingTests : ServiceTest
+{
+    private readonly List<string> _events = [];
+
+    private static RecordedTracking Recorder => (RecordedTracking)Kits.Attribution;
+
+    [Fact]
+    public void Without_consent_nobody_hears_anything()
+    {
+        Open(consents: false);
+        Play();
+        Assert.Empty(_events);
+        Assert.Empty(Recorder.Records);
+    }
+
+    [Fact]
+    public void The_maker_hears_of_moments_in_the_order_of_play()
+    {
+        Open(consents: true);
+        Play();
+        Assert.Equal(
+            [
+                """zone_first_time_reached {"zone_level":20}""",
+                """premium_currency_gained {"amount":7,"from":"Quests"}""",
+                """ad_loaded {"load_duration":"1.50"}""",
+                """ad_started {"sdk":"dummy","tracking_disabled":"True"}""",
+                """player_ascended {"highest_finished_zone":0,"total_hero_souls":5,"current_ascension_number":1}""",
+            ],
+            _events);
+        AnalyticsHandler.Stop();
+        Play();
+        Assert.Equal(5, _events.Count);
+    }
+
+    [Fact]
+    public void A_purchase_is_in_the_makers_books_before_it_is_counted()
+    {
+        Open(consents: true);
+        WaitFor(() => Platform.inAppPurchases.IsActive());
+        for (int i = 0; i < 2; i++)
+        {
+            Platform.inAppPurchases.BeginPurchase("rubiespack240");
+            Game.Run(0.3f);
+            Game.Click("Pay");
+            int expected = 2 + i;
+            WaitFor(() => _events.Count(name => name.Contains("purchase_completed")) == expected);
+        }
+        string[] purchases = [.. _events.Where(name => name.Contains("purchase_completed"))];
+        Assert.StartsWith("""first_purchase_completed {"sku":"rubiespack240","amount":4.99,"currency":"USD","amount_usd":4.99""", purchases[0]);
+        Assert.StartsWith("in_app_purchase_completed", purchases[1]);
+        Assert.StartsWith("in_app_purchase_completed", purchases[2]);
+        Assert.Contains("first_ruby_purchase", Recorder.Records);
+        Assert.Contains(Recorder.Records, record => record.StartsWith("transaction rubiespack240") && record.Contains("4.99 USD"));
+    }
+
+    [Fact]
+    public void Each_milestone_is_told_once()
+    {
+        Open(consents: true);
+        foreach (int level in (int[])[90, 600, 700, 2500, 2600])
+            ZoneEvents.NewHighestZoneFinished(new ZoneModel { level = level });
+        Assert.Equal(["100", "250", "500", "1000", "2000"], Recorder.Records.Where(record => record.StartsWith("zone_milestone"))
+            .Select(record => record.Split('"')[3]));
+    }
+
+    private static void Play()
+    {
+        ZoneEvents.ZoneChunkFirstTime(new ZoneModel { level = 20 });
+        UserDataEvents.RubiesAdded(7, RubiesOrigin.Quests);
+        GameEvents.VideoAdStarted("shop", new() { ["secondsSinceAdRequested"] = "1.50", ["sdkName"] = "dummy" });
+        GameEvents.PlayerAscended(new UserDataModel { heroSouls = 5 });
+    }
+
+    private void Open(bool consents)
+    {
+        OpenGame(arguments: "--simulate-services");
+        if (consents)
+            Player.AcceptPrivacyPolicy();
+        else
+            Player.RejectPrivacyPolicy();
+        CloseGame();
+        OpenGame(arguments: "--simulate-services");
+        if (Tallowmere.Config.Analytics is { Enabled: true })
+            Tallowmere.Analytics.EventQueued += (_, queued) => _events.Add($"{queued.Event.Name} {Json.Write(queued.Event.Properties)}");
+    }
+}

@@ -92,8 +92,7 @@ public sealed partial class ItemsPanel : PanelController
         {
             Controllers.itemsController.SalvageAllJunk();
             AudioEvents.PlaySFX(SoundIds.Reward);
-        },
-        destroysProgress: true);
+        });
 
     private static void OnBuyMoreItems() =>
         Popup.ShowRubyItemPurchaseConfirmation(RubyItemIds.RELICS_X_3, null, null, showCurrentRubyBalance: true, completePurchaseFromPopup: true);

@@ -103,6 +103,16 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void Who_was_kicked_is_back_at_the_beginning()
+    {
+        Join();
+        Open();
+        _town.Do("ada", "kickGuildMember", ("uidToKick", ClanTown.Player));
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Your name is\nPlayer"));
+    }
+
+    [Fact]
     public void On_a_phone_the_cross_closes_one_screen_after_the_other()
     {
         _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));

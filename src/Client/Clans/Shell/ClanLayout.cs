@@ -9,7 +9,7 @@ namespace Client.Clans;
 /// <summary>What the clan screens have in common.</summary>
 static class ClanLayout
 {
-    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26, SignSize = 24;
+    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26, SignSize = 24, ZoneWidth = 44;
 
     /// <summary>A screen of lines below each other that fills its place.</summary>
     public static T Screen<T>(string name, T view, params ReadOnlySpan<SceneObject> lines) where T : Component

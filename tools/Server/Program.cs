@@ -32,6 +32,7 @@ try
         return 0;
     }
 
+    arguments.Check(flags: [], values: ["address", "public", "data"]);
     await using var server = await ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = folder,
@@ -42,7 +43,7 @@ try
     await server.WaitForEndAsync();
     return 0;
 }
-catch (Exception error) when (error is FormatException or IOException)
+catch (Exception error) when (error is ArgumentException or FormatException or IOException)
 {
     // A wrong command, or an address that is taken. The message says it all.
     Console.Error.WriteLine(error.Message);

@@ -103,6 +103,35 @@ public sealed class StartTests : ClientTest
     }
 
     [Fact]
+    public void A_controller_starts_the_game()
+    {
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        for (uint buttons = 0; buttons <= 1; buttons++)
+        {
+            Host.Device.Pads.Clear();
+            Host.Device.Pads.Add(new GamepadState(1, "Pad", buttons, 0, 0, 0, 0));
+            Host.Run(0.1f);
+        }
+        WaitFor(() => Game.Instance.started);
+    }
+
+    [Fact]
+    public void Where_a_server_collects_data_the_start_waits_for_consent()
+    {
+        Machine.Content["settings.jsonc"] = Platform.GetFileContent("settings.jsonc").Replace("\"statistics\": \"\"", "\"statistics\": \"http://127.0.0.1:9\"");
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Popup.GetNumOpenPopups() == 1);
+        Host.Run(0.5f);
+        Host.Tap(Key.Escape); // There is no way around it.
+        Assert.False(Controllers.userDataController.HasAcceptedPrivacyPolicy());
+        Assert.Null(Host.Stage.Find("Play"));
+        Host.Click("First");
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        Assert.True(Controllers.userDataController.HasAcceptedPrivacyPolicy());
+    }
+
+    [Fact]
     public void The_time_away_is_paid_when_play_is_pressed_and_the_title_leaves_nothing_behind()
     {
         GameClient.Begin(Host.Stage);

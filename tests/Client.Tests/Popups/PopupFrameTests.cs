@@ -6,6 +6,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Persistence;
+using SkiaSharp;
 
 namespace Client.Tests.Popups;
 
@@ -28,7 +29,7 @@ public sealed class PopupFrameTests : ClientTest
             Popup.ShowConfirmation(question, () => answers.Add(question));
         Host.Run(0.3f);
 
-        Host.MovePointer(new SkiaSharp.SKPoint(20, 20));
+        Host.MovePointer(new SKPoint(20, 20));
         Host.Press();
         Host.Release();
         Host.Step();
@@ -39,7 +40,7 @@ public sealed class PopupFrameTests : ClientTest
         Host.Click("Button A");
         Assert.Equal(["First?"], answers);
         Assert.Equal((0, GameContext.GAME), (Popup.GetNumOpenPopups(), InputContext.CurrentContext));
-        Host.MovePointer(new SkiaSharp.SKPoint(20, 20));
+        Host.MovePointer(new SKPoint(20, 20));
         Host.Press();
         Host.Release();
         Host.Step();
@@ -124,6 +125,17 @@ public sealed class PopupFrameTests : ClientTest
         mayClose = true;
         Host.Click("Close");
         Assert.Equal((1, 0), (closed, Popup.GetNumOpenPopups()));
+    }
+
+    /// <summary>A tint without a ground of its own changes nothing.</summary>
+    [Fact]
+    public void Contents_can_give_their_frame_another_look()
+    {
+        var usual = Popup.CreatePopup(new SceneObject("Plain", new PopupStyleOverride { backgroundColor = SKColors.Red }))!;
+        var parchment = UiPictures.Frame("tooltip");
+        var styled = Popup.CreatePopup(new SceneObject("Letter", new PopupStyleOverride { backgroundSprite = parchment, closeButton = PopupStyleOverride.CloseButtonMode.Hide }))!;
+        Assert.Equal((UiPictures.Frame("panel"), SKColors.White), (usual.background.Picture!, (SKColor)usual.background.Color));
+        Assert.Equal((parchment, false), (styled.background.Picture!, styled.CloseButton.Object.Active));
     }
 
     [Fact]

@@ -32,12 +32,13 @@ public sealed class AccountOptionsTests : ServiceTest
         Game.Tap(Key.Return);
         WaitFor(() => Quellan.Instance.Screen == QuellanScreen.VerifyEmail);
         Game.Tap(Key.Return);
+        WaitFor(() => Game.FindText("Cloud Saves") != null);
+        Game.Run(0.5f);
+        Game.Click("CloudSaves");
         WaitForText("Do you want to send a new verification link");
-        Popup.GetTopMostPopup()!.Escape();
         OpenMailedLink();
 
         // The menu asks anew when it opens.
-        Game.Step();
         Popup.CloseAllPopups();
         Popup.ShowOptionsPopup();
         WaitFor(() => AuthHandler.user is { IsEmailVerified: true });

@@ -1,4 +1,6 @@
+using Client.Popups;
 using Client.Services;
+using Engine.Inputs;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
@@ -30,14 +32,17 @@ public sealed class CloudBackupTests : ServiceTest
 
         OpenGame("laptop");
         WaitForText(Notice);
+        Game.Run(0.6f);
+        Game.Tap(Key.Return);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
         Assert.Equal([0, 200], Rows().Select(Rubies).Order());
 
         // Whoever goes on here all the same gets a copy of this game beside the other one.
         Player.GetUserDataModel().rubies = 150;
-        BackUp();
+        OpenGame("laptop");
+        Assert.NotEqual(shared, Player.GetAutoBackupCloudSaveId());
         BackUp();
         Assert.Equal([0, 150, 200], Rows().Select(Rubies).Order());
-        Assert.NotEqual(shared, Player.GetAutoBackupCloudSaveId());
 
         OpenGame("desktop");
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);

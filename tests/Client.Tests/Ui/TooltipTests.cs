@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Tests.Ui;
 
@@ -29,6 +30,24 @@ public sealed class TooltipTests : ClientTest
         Assert.InRange(side > 0 ? window.Left - target.Right : target.Left - window.Right, 4, 16);
         Assert.InRange(window.Top, 0, 640 - window.Height);
         Assert.NotNull(Host.FindText("Mabel"));
+    }
+
+    [Theory]
+    [InlineData(DisplayKind.Phone, false, false)]
+    [InlineData(DisplayKind.Phone, true, true)]
+    [InlineData(DisplayKind.Desktop, false, true)]
+    public void On_a_phone_a_tap_hides_it(DisplayKind display, bool isKept, bool staysOpen)
+    {
+        Machine.Display = display;
+        var anchor = Host.Show(Anchor(100, 100));
+        if (isKept)
+            anchor.Add(new KeepTooltipOpen());
+        Tooltip.ShowTooltip("", "Text", anchor);
+        Host.Step();
+        Host.MovePointer(anchor);
+        Host.Press();
+        Host.Step();
+        Assert.Equal(staysOpen, Host.IsVisible(_window));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Client.Panels;
 /// <summary>How the panels behind the tabs are divided: a head beside the gold, and a list that fills the rest.</summary>
 static class PanelParts
 {
-    private const float HeadHeight = 60, Edge = 16;
+    private const float HeadHeight = 60, Edge = 16, EdgeOnPhone = 8;
 
     /// <summary>Stands right of the gold, such as the steps of purchases.</summary>
     public static SceneObject AtHead(this SceneObject item)
@@ -24,6 +24,15 @@ static class PanelParts
     {
         item.Box.Anchors = Anchors.Fill;
         item.Box.Margin = new Edges(Edge, HeadHeight + above, Edge, Edge);
+        return item;
+    }
+
+    /// <summary>Fills the panel of the phone, where everything else stands elsewhere.</summary>
+    /// <param name="above">Height of what stands over it.</param>
+    public static SceneObject OnPhone(this SceneObject item, float above = 0)
+    {
+        item.Box.Anchors = Anchors.Fill;
+        item.Box.Margin = new Edges(EdgeOnPhone, EdgeOnPhone + above, EdgeOnPhone, EdgeOnPhone);
         return item;
     }
 

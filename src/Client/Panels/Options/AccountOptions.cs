@@ -34,10 +34,11 @@ public sealed class AccountOptions : Component
         CloudBackupService.StatusChanged += ShowCloudBackupStatus;
         AuthHandler.Init();
         AuthHandler.Setup(OnLogin, OnLoginFailed, null, OnLogout, _ => UpdateAccount());
-        if (AuthHandler.user is { IsEmailVerified: false })
-            AuthHandler.RetrieveUserProfile(); // It may be by now.
+        if (CloudBackupService.HasSession() && AuthHandler.user is not { IsEmailVerified: true })
+            AuthHandler.RetrieveUserProfile(); // The address may be verified by now, or the server be back.
         AddTooltip(AuthButton, () => PTexts.tallowmere_account, () => RTexts.registering_or_logging_in_to_a_tallowmere_account_enables_cloud_saves);
         AddTooltip(CloudSaveButton, () => CTexts.cloud_saves, () => _cloudSavesTooltip);
+        AddTooltip(EmailSignUpButton, () => NTexts.news, () => WTexts.would_you_like_to_receive_emails_about_vellmoor_and_other_tallowmere_games);
         CloudSaveButton.SetCallback(OnCloudSaveClicked);
         RedeemButton.SetCallback(() => Popup.ShowRewardsHubPopup());
         EmailSignUpButton.SetCallback(() => Popup.ShowEmailSubscriptionPrompt());
@@ -134,6 +135,8 @@ public sealed class AccountOptions : Component
     private void OnAuthOverlayReturned(object? sender, ReturnedEventArgs e)
     {
         Quellan.Instance.Returned -= OnAuthOverlayReturned;
+        if (e.Method == AuthMethod.ClassicRegister)
+            AuthHandler.showResendEmailMessage = false; // The first mail is on its way.
         AuthHandler.RetrieveUserProfile();
         Stage.Selection.Select(AuthButton.Object);
     }

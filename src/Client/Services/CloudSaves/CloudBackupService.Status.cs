@@ -134,7 +134,7 @@ public static partial class CloudBackupService
         var save = Player.GetUserDataModel();
         return string.Join('|', save.autoBackupCloudSaveId, Player.GetActivityCount(), Player.GetHighestFinishedZonePersist(), Player.GetCurrentZoneHeight(),
             Player.GetTotalInAppPurchases(), Controllers.rubiesController.GetCurrentRubies(), Controllers.ancientSoulsController.GetCurrentAncientSouls(),
-            save.heroSouls, save.numberOfTranscensions, save.uniqueId, save.autoBackupAlias);
+            save.totalKills, save.heroSouls, save.numberOfTranscensions, save.uniqueId, save.autoBackupAlias);
     }
 
     private static void LoadPrefs()

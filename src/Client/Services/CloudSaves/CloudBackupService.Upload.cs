@@ -147,7 +147,10 @@ public static partial class CloudBackupService
     private static void Record(CloudSave result)
     {
         _checkedRow = result;
+        bool isElsewhere = result.Id != Player.GetAutoBackupCloudSaveId();
         Player.SetAutoBackupCloudSave(result.Id, CurrentUser!.Id);
+        if (isElsewhere)
+            SaveManager.Save(false); // The window may be about to close.
         _lastSignature = GetSignature();
         _lastError = null;
         _lastUploadedAtMs = NowMs;

@@ -54,6 +54,7 @@ public static partial class CloudBackupService
         _initialized = true;
         LoadPrefs();
         GameEvents.GameSaved += OnGameSaved;
+        GameEvents.GameStarted += TryShowPendingConflict;
         GameEvents.GameImported += OnGameImported;
         GameEvents.GameReset += ForgetRow;
         Tallowmere.AuthTokenChanged += (_, _) => OnAuthTokenChanged();

@@ -96,8 +96,11 @@ public sealed class CloudSaveEntryController : Component
 
     private string DescribeLastPlayed()
     {
-        if (!DateTimeOffset.TryParse(Save.Read("last_played_at", ""), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))
+        if (!DateTimeOffset.TryParse(Save.Read("last_played_at", ""), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time)
+            || time == DateTimeOffset.UnixEpoch) // Nobody has pressed anything yet.
+        {
             return "";
+        }
         string text = time.UtcDateTime.ToString("MMM. dd, yyyy HH'h'mm'm'ss's'", CultureInfo.InvariantCulture) + "(UTC)";
         return Platform.IsDesktopDisplay() ? LTexts.last_time_played_s.Localize(text) : text;
     }

@@ -25,6 +25,7 @@ public sealed class TooltipView : Component
     private Func<string>? _headerProvider;
     private Func<string>? _bodyProvider;
     private float _sinceRead;
+    private int _lastFrameShown;
 
     public Label header = null!;
     public Label body = null!;
@@ -43,6 +44,7 @@ public sealed class TooltipView : Component
     {
         (_anchor, _horizontalPosition, _verticalPosition, _isVisible) = (anchor, horizontal, vertical, true);
         _headerProvider = _bodyProvider = null;
+        _lastFrameShown = Time.Frame;
         Write(headerText, bodyText);
         Place();
     }
@@ -74,10 +76,16 @@ public sealed class TooltipView : Component
 
     protected override void OnLateUpdate()
     {
+        if (_isVisible && IsTappedAway())
+            Hide(null);
         if (_isVisible && (_headerProvider ?? _bodyProvider) != null)
             Reread();
         Place();
     }
+
+    /// <summary>The tap that brought it doesn't count.</summary>
+    private bool IsTappedAway() =>
+        Platform.IsMobileDisplay() && Stage.Pointer.WentDown() && Time.Frame > _lastFrameShown && _anchor?.Get<KeepTooltipOpen>() == null;
 
     private void Reread()
     {

@@ -67,6 +67,20 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void Saving_in_the_menu_backs_up_at_once()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Player.GetUserDataModel().rubies = 100;
+        Popup.ShowOptionsPopup();
+        Game.Run(0.5f);
+        Game.Click("Save");
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.True(Rubies(Rows().Single()) >= 100);
+    }
+
+    [Fact]
     public void An_upload_whose_answer_was_lost_is_found_again()
     {
         OpenGame();

@@ -7,6 +7,7 @@ using Client.Screen;
 using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Client;
@@ -25,7 +26,7 @@ public static class GameClient
     {
         Prepare(stage);
         stage.Scenes.Register(SceneNames.Start, () => Platform.IsMobileDisplay() ? MobileStartScreenTemplate.Build() : StartScreenTemplate.Build());
-        stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.Build));
+        stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.BuildForDisplay));
         stage.Scenes.Load(firstScene);
         stage.Tasks.Forget(ShowIcon(stage));
     }
@@ -43,6 +44,7 @@ public static class GameClient
             if (Platform.IsWeb())
                 stage.Add(new SceneObject("Versions", new NewVersionChecker()));
         };
+        Controllers.AddInitListener(UserDataStore_Vellmoor.Load, invokeIfAlreadyInitialized: false);
         ServiceSteps.Register();
     }
 
@@ -50,6 +52,7 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        HeroPopups.Register();
         ClanPopups.Register();
         RelicPopups.Register();
         MercenaryPopups.Register();

@@ -20,7 +20,7 @@ static class GameWindow
         Vellmoor, an idle role-playing game.
 
           --data DIR        keep saves and settings in this folder
-          --display KIND    desktop (as usual), phone or web layout
+          --display KIND    desktop (as usual), phone (upright, for one thumb) or web layout
           --server ADDRESS  play with the accounts, cloud saves and clans of this server
           --simulate-services
                             play with a store, videos and offers that cost nothing
@@ -85,7 +85,13 @@ static class GameWindow
             Log.Write = _ => { };
 
         using var preferences = DevicePreferences.Open(bridge.DataFolder);
-        var options = new WindowOptions(Title, WindowSize.Width, WindowSize.Height) { ChooseSize = display => WindowSize.Choose(preferences, display) };
+        var (width, height) = WindowSize.Usual;
+        var options = new WindowOptions(Title, width, height)
+        {
+            MinWidth = width / 2,
+            MinHeight = height / 2,
+            ChooseSize = display => WindowSize.Choose(preferences, display),
+        };
         return WindowHost.Run(options, (host, loop) =>
         {
             if (Platform.IsDesktopDisplay())

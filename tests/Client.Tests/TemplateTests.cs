@@ -24,6 +24,8 @@ public sealed class TemplateTests : AccountTest
     [MemberData(nameof(Names))]
     public void A_view_fills_its_slots_and_leaves_all_events_when_it_goes(string name)
     {
+        if (name.Contains(".Mobile"))
+            Machine.Display = DisplayKind.Phone;
         Sprites.Init();
         Play(new UserDataModel());
         var build = FindBuilder(typeof(Theme).Assembly.GetType(name)!)!;

@@ -26,9 +26,17 @@ if (arguments.Has("trials"))
 }
 
 bool isWholeRoad = arguments.Has("road");
-var report = new Report(life.Play(isWholeRoad ? longestRoad : (int)Read("days", twoMonths), diary => isWholeRoad && Report.HasMetLastHero(diary)), isWholeRoad);
+var diary = life.Play((int)Read("days", isWholeRoad ? longestRoad : twoMonths), IsOver);
+var report = new Report(diary, isWholeRoad);
 bool isGood = report.Print();
 string plot = arguments.Has("plot") ? arguments.Get("plot") : Path.Combine("out", "balance.svg");
 report.Draw(plot);
 Console.WriteLine($"\nSee {plot}.");
 return isGood ? 0 : 1;
+
+bool IsOver(Diary diary)
+{
+    if (isWholeRoad && diary.Days.Count % 50 == 49)
+        Console.WriteLine($"day {diary.Days.Count + 1}: zone {diary.HighestZone}, {diary.News.Count(news => news.What == "hero")} heroes");
+    return isWholeRoad && Report.HasMetLastHero(diary);
+}

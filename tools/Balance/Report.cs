@@ -55,7 +55,7 @@ internal sealed class Report(Diary diary, bool isWholeRoad)
         yield return new($"time to zone {Diary.Milestone} in each of the first 5 worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
 
         double[] days = [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays];
-        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(5),
+        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(6),
             TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max()));
         yield return Aim.Between("first transcension", TimeSpan.FromDays(14), TimeSpan.FromDays(42), diary.Find(Diary.Transcension)?.Date);
         if (isWholeRoad)

@@ -15,6 +15,7 @@ static class ClientPages
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
         HeroesPage.Register(exhibits);
         ScreenPages.Register(exhibits);
+        PhonePages.Register(exhibits);
         PopupPages.Register(exhibits);
         ClanPages.Register(exhibits);
         EconomyPages.Register(exhibits);

@@ -11,4 +11,7 @@ public sealed record Exhibit(string Name, string Summary, Func<string, SceneObje
 {
     /// <summary>For views that need a running game: makes up the save that it is played from.</summary>
     public Action<UserDataModel>? Save { get; init; }
+
+    /// <summary>The layout that it is made for.</summary>
+    public string Display { get; init; } = "desktop";
 }

@@ -10,7 +10,7 @@ static class Photographer
     public static void Shoot(Exhibit exhibit, string file, Options options)
     {
         using var host = new HeadlessHost(options.Width, options.Height);
-        using var game = exhibit.Save == null ? null : Play(exhibit, exhibit.Save, options.Language, host);
+        using var game = exhibit.Save == null ? null : Play(exhibit, exhibit.Save, options, host);
         if (game == null)
             host.Show(exhibit.Build(options.Language));
         else
@@ -24,12 +24,13 @@ static class Photographer
         Console.WriteLine($"{exhibit.Name}: {file}");
     }
 
-    private static GameScene Play(Exhibit exhibit, Action<UserDataModel> makeUp, string language, HeadlessHost host) => new(
+    private static GameScene Play(Exhibit exhibit, Action<UserDataModel> makeUp, Options options, HeadlessHost host) => new(
         save =>
         {
-            save.language = Localizer.ValidateLanguage(language);
+            save.language = Localizer.ValidateLanguage(options.Language);
             makeUp(save);
         },
-        () => exhibit.Build(language),
-        host);
+        () => exhibit.Build(options.Language),
+        host,
+        arguments: ["--display", options.Display.Length > 0 ? options.Display : exhibit.Display]);
 }

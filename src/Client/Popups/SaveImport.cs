@@ -49,9 +49,9 @@ public static class SaveImport
             return ITexts.invalid_save_data;
         if (!Platform.IsDebugMode())
         {
-            if (Platform.IsDesktopDisplay() && game.saveOrigin == UserDataController.SAVE_ORIGIN_MOBILE_ID)
+            if (!Platform.IsMobileHardware() && game.saveOrigin == UserDataController.SAVE_ORIGIN_MOBILE_ID)
                 return MTexts.mobile_saves_cannot_be_imported_into_this_version_of_the_game;
-            if (Platform.IsMobileDisplay() && game.saveOrigin == UserDataController.SAVE_ORIGIN_PC_ID)
+            if (Platform.IsMobileHardware() && game.saveOrigin == UserDataController.SAVE_ORIGIN_PC_ID)
                 return YTexts.your_save_cannot_be_imported_into_this_version_of_the_game;
         }
         return Controllers.userDataController.IsInWrongVersion(game) ? YTexts.your_save_cannot_be_imported_into_this_version_of_the_game : null;

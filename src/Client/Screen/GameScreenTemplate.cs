@@ -4,47 +4,67 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Screen;
 
 /// <summary>Everything that is to be seen while the game runs.</summary>
 public static class GameScreenTemplate
 {
+    /// <summary>In the layout that was chosen.</summary>
+    public static SceneObject BuildForDisplay() => Platform.IsMobileDisplay() ? MobileGameScreenTemplate.Build() : Build();
+
     public static SceneObject Build()
     {
         var gold = GoldCounterTemplate.Build(out var coin);
         var buttons = new UIButtonController();
         var rubies = RubyCounterTemplate.Build();
-        var field = PlayFieldTemplate.Build(coin);
+        var field = PlayFieldTemplate.Build(coin, out _);
         var tray = AutoclickerTrayTemplate.Build();
         buttons.AutoclickerButton = tray;
+        var side = SidePanelTemplate.Build(ClanPanelTemplate.Build);
+        var skills = SkillBarTemplate.Build();
+        var panel = side.Require<MainPanelController>();
+        var monster = field.GetInChildren<MonsterHitController>()!;
+        var hud = new SceneObject("Hud", new Canvas(), buttons, new ControllerHud { monster = monster, panel = panel })
+        {
+            Children =
+            {
+                side,
+                gold.AtLeftEdge(32, 72),
+                tray.Object.AtLeftEdge(518, 532),
+                ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                // After what its arrow passes on the way up.
+                ZoneStripTemplate.Build().OverMonster(6),
+                rubies.AtRightEdge(10, 12),
+                skills.AtRightEdge(8, 88),
+                SwitchTemplate.BuildSound(buttons),
+                DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
+                ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
+            },
+        };
         return new("GameScreen")
         {
             Children =
             {
                 field,
-                new("Hud", new Canvas(), buttons)
+                hud,
+                AutoclickerPlacementTemplate.Build(new AutoclickerPlacement
                 {
-                    Children =
-                    {
-                        SidePanelTemplate.Build(ClanPanelTemplate.Build),
-                        gold.AtLeftEdge(32, 72),
-                        tray.Object.AtLeftEdge(518, 532),
-                        ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
-                        // After what its arrow passes on the way up.
-                        ZoneStripTemplate.Build().OverMonster(6),
-                        rubies.AtRightEdge(10, 12),
-                        SkillBarTemplate.Build().AtRightEdge(8, 88),
-                        SwitchTemplate.BuildSound(buttons),
-                        DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
-                    },
-                },
-                RewardTemplate.BuildRubies(rubies),
-                AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
-                PopupRootTemplate.Build(),
-                WaitToCatchUpPopupTemplate.Build(),
-                new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
+                    tray = tray, monster = monster, panel = panel, skills = skills.Require<SkillBarController>(), hud = hud, field = field,
+                }),
+                BuildAbove(field, rubies),
             },
         };
     }
+
+    /// <summary>What flies or lies above everything else, in every layout.</summary>
+    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies) =>
+    [
+        RewardTemplate.BuildRubies(rubies),
+        AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
+        PopupRootTemplate.Build(),
+        WaitToCatchUpPopupTemplate.Build(),
+        new("Tooltips", new Canvas { Order = PopupRootTemplate.Order + 1 }) { Children = { TooltipTemplate.Build().Object } },
+    ];
 }

@@ -23,12 +23,14 @@ public sealed partial class UIButtonController : Component
 
     public void OnMouseEnterProgressButton(UIEvent uiEvent) => ShowProgressModeTooltip();
 
-    public void ShowProgressModeTooltip()
+    public void ShowProgressModeTooltip() => ShowProgressModeTooltip(ProgressModeButton?.Object);
+
+    internal static void ShowProgressModeTooltip(SceneObject? anchor)
     {
         if (Controllers.settingsController.IsProgressModeEnabled())
-            Tooltip.ShowTooltip(PTexts.progress_mode, ATexts.automatically_try_to_go_to_the_highest_zone_after_killing_monsters, ProgressModeButton?.Object);
+            Tooltip.ShowTooltip(PTexts.progress_mode, ATexts.automatically_try_to_go_to_the_highest_zone_after_killing_monsters, anchor);
         else
-            Tooltip.ShowTooltip(FTexts.farm_mode, NTexts.no_automatic_advance_click_to_change_to_progression_mode, ProgressModeButton?.Object);
+            Tooltip.ShowTooltip(FTexts.farm_mode, NTexts.no_automatic_advance_click_to_change_to_progression_mode, anchor);
     }
 
     protected override void OnStarted()

@@ -1,9 +1,10 @@
 using Client.App;
 using Engine.Assets;
+using Logic.Persistence;
 
 namespace Client.Tests.App;
 
-public sealed class WindowTests
+public sealed class WindowTests : ClientTest
 {
     [Theory]
     [InlineData(1920, 1080, 0, 0, 1136, 640)]
@@ -21,5 +22,21 @@ public sealed class WindowTests
         if (savedHeight != 0)
             preferences.SetInt("windowHeight", savedHeight);
         Assert.Equal((width, height), WindowSize.Choose(preferences, (displayWidth, displayHeight)));
+    }
+
+    [Fact]
+    public void The_upright_window_of_a_phone_keeps_a_size_of_its_own()
+    {
+        string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        var preferences = new Preferences(file, Assert.Fail);
+        WindowSize.Save(preferences, (1500, 900));
+        Machine.Display = DisplayKind.Phone;
+        Assert.Equal((540, 960), WindowSize.Choose(preferences, (1920, 1080)));
+        WindowSize.Save(preferences, (450, 800));
+        Assert.Equal((450, 800), WindowSize.Choose(preferences, (1920, 1080)));
+        Machine.Display = DisplayKind.Desktop;
+        Assert.Equal((1500, 900), WindowSize.Choose(preferences, (1920, 1080)));
+        preferences.Dispose();
+        File.Delete(file);
     }
 }

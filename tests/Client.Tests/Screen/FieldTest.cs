@@ -22,7 +22,7 @@ public abstract class FieldTest : ClientTest
         Game.Instance.Start();
         InputContext.SetContext(GameContext.GAME);
         var counter = Icons.Of("coin", 32);
-        Host.Stage.Add(new SceneObject("Screen", new InputChecker()) { Children = { PlayFieldTemplate.Build(counter), new("Counter", counter) } });
+        Host.Stage.Add(new SceneObject("Screen", new InputChecker()) { Children = { PlayFieldTemplate.Build(counter, out _), new("Counter", counter) } });
         Host.MovePointer(new SKPoint(10, 10));
         Host.Run(0.1f);
     }

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Widgets;
 using Logic.Core;
 
 namespace Client.Tests.Ui;
@@ -23,19 +24,23 @@ public sealed class ScalingTests : ClientTest
     }
 
     [Theory]
-    [InlineData(1080, 1920, 1, 1)]
-    [InlineData(1536, 2048, 1.4f, 0.8f)]
-    public void An_upright_screen_scales_field_and_interface(int width, int height, float field, float elements)
+    [InlineData(360, 640, 480, 854, 1)]
+    [InlineData(1080, 2340, 480, 1040, 1)]
+    [InlineData(1536, 2048, 640, 854, 0.8f)]
+    [InlineData(1920, 1080, 480, 854, 0.8f)] // Between two bars.
+    public void The_picture_of_a_phone_is_always_upright_and_wide_enough(int width, int height, int pictureWidth, int pictureHeight, float elements)
     {
         Host.Device.PixelSize = (width, height);
-        var scaler = Show(new MobileDisplayScaler());
+        var land = new Image { Picture = UiPictures.Sign("outsiders-realm", 1136) };
+        _ = new SceneObject("Land", land);
+        Show(new MobileDisplayScaler { backgroundSprite = land }).Object.Children.Add(land.Object);
         var element = Host.Show(new SceneObject("Element", new UIScaler()) { Box = { Size = new(100, 50) } });
-        Assert.Equal(1.1f * field, scaler.Object.Scale, 5);
-        Assert.Equal(elements, element.Scale, 5);
-        Assert.Equal(100 * elements, element.Box.Width, 3);
-        Host.Device.PixelSize = (height, width);
         Host.Step();
-        Assert.Equal(1.1f * field, scaler.Object.Scale, 5);
+
+        var picture = Host.Stage.Camera.CanvasSize;
+        Assert.Equal((pictureWidth, pictureHeight), ((int)MathF.Round(picture.X), (int)MathF.Round(picture.Y)));
+        Assert.Equal(picture.Y, land.Object.Scale * land.Picture.Height, 1);
+        Assert.Equal(100 * elements, element.Box.Width, 3);
     }
 
     [Fact]

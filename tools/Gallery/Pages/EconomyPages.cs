@@ -49,10 +49,10 @@ static class EconomyPages
             host.Click("Present");
             host.Run(2);
         });
-        exhibits.Add(new("game-helpers", "Autoclickers at work, and things to find", _ => GameScreenTemplate.Build(), ShowHelpers) { Save = MakeRich });
+        exhibits.Add(new("game-helpers", "Autoclickers at work, and things to find", _ => GameScreenTemplate.BuildForDisplay(), ShowHelpers) { Save = MakeRich });
 
         void AddPanel(string name, string summary, TabButtonType tab, Action<HeadlessHost>? play = null, Action<UserDataModel>? save = null) =>
-            exhibits.Add(new("panel-" + name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new("panel-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 host.Click(tab.ToString());
                 play?.Invoke(host);
@@ -61,7 +61,7 @@ static class EconomyPages
             { Save = MakeRich + save });
 
         void AddPopup(string name, string summary, Action show, Action<HeadlessHost>? play = null) =>
-            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 show();
                 host.Run(0.7f);

@@ -23,7 +23,7 @@ static class FightPage
     }
 
     private static Exhibit Make(string name, string summary, int zone, long clickDamage, Action<HeadlessHost> play, float criticalChance = 0) =>
-        new(name, summary, _ => GameScreenTemplate.Build(), play)
+        new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), play)
         {
             Save = save =>
             {

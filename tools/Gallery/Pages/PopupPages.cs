@@ -44,7 +44,7 @@ static class PopupPages
         });
 
         void Add(string name, string summary, Action show, Action<UserDataModel>? save = null, Action<HeadlessHost>? play = null) =>
-            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 show();
                 host.Run(0.7f);

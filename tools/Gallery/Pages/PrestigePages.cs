@@ -93,7 +93,7 @@ static class PrestigePages
             { Save = save });
 
         void Show(string name, string summary, Action show, Action<UserDataModel> save, Action<HeadlessHost>? play = null) =>
-            exhibits.Add(new(name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 show();
                 host.Run(0.7f);

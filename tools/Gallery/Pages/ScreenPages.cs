@@ -34,7 +34,7 @@ static class ScreenPages
         Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
-            exhibits.Add(new(name, summary, _ => GameScreenTemplate.Build(), host =>
+            exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 play?.Invoke(host);
                 host.Run(1);
@@ -46,14 +46,14 @@ static class ScreenPages
             { Save = makeUp });
     }
 
-    private static void Travel(UserDataModel save, int zone, int highest)
+    internal static void Travel(UserDataModel save, int zone, int highest)
     {
         save.currentZoneHeight = zone;
         save.shouldShowHeroDps = highest > 50;
         save.highestFinishedZone = save.highestFinishedZonePersist = highest;
     }
 
-    private static void PlayForMinutes(HeadlessHost host)
+    internal static void PlayForMinutes(HeadlessHost host)
     {
         Hire("164", 14, 9, 1);
         Fight(host, seconds: 4.5f);
@@ -70,7 +70,7 @@ static class ScreenPages
         host.Run(seconds);
     }
 
-    private static void PlayForHours()
+    internal static void PlayForHours()
     {
         Hire("1.284e9", Enumerable.Repeat(125u, 20));
         Controllers.rubiesController.AddRubies(148, RubiesOrigin.None);
@@ -80,7 +80,7 @@ static class ScreenPages
         Controllers.skillsController.OnSkillClick(2, true, ServerTimeKeeper.instance.timestamp - 150_000);
     }
 
-    private static void PlayForMonths()
+    internal static void PlayForMonths()
     {
         Hire("7.316e91", Enumerable.Repeat(3000u, 54));
         Controllers.rubiesController.AddRubies(21480, RubiesOrigin.None);

@@ -43,7 +43,7 @@ static class ServicePages
             exhibits.Add(new("popup-" + name, summary, chosen =>
             {
                 language = chosen;
-                return GameScreenTemplate.Build();
+                return GameScreenTemplate.BuildForDisplay();
             }, host =>
             {
                 MuteServer.Connect(language);

@@ -13,6 +13,7 @@ static class StartPages
         {
             Save = save => save.currentZoneHeight = save.highestFinishedZone = 420,
         });
+        exhibits.Add(new("phone-start", "While a phone loads the game", _ => MobileStartScreenTemplate.Build(), Wait) { Save = _ => { }, Display = "phone" });
     }
 
     private static void Wait(HeadlessHost host)

@@ -43,7 +43,7 @@ public sealed partial class GameHandler : Component
         GameEvents.VideoAdFinished += (_, _) => UpdateSleepSettings();
         GameEvents.GameImported += UpdateSleepSettings;
         UserDataEvents.DeviceSleepSettingsChanged += _ => UpdateSleepSettings();
-        if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
+        if (!Platform.IsMobileHardware() && !Platform.IsWeb())
             RestoreWindow(stage.Device);
         _initialized = true;
 
@@ -131,7 +131,7 @@ public sealed partial class GameHandler : Component
         // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
         if (Game.Instance.started)
             SaveManager.SaveAndWait();
-        if (Platform.IsDesktopDisplay() && !Platform.IsWeb())
+        if (!Platform.IsMobileHardware() && !Platform.IsWeb())
             SaveWindowSize();
         HostEvents.RaiseQuitting();
     }

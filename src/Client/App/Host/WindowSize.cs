@@ -1,15 +1,23 @@
 using Engine.Assets;
+using Logic.Persistence;
 
 namespace Client.App;
 
 /// <summary>How large the window is when the game starts.</summary>
 public static class WindowSize
 {
-    public const int Width = 1136;
-    public const int Height = 640;
-
     private const string WINDOW_WIDTH = "windowWidth";
     private const string WINDOW_HEIGHT = "windowHeight";
+
+    /// <summary>The upright window of the phone layout has a size of its own.</summary>
+    private const string PHONE_WINDOW_WIDTH = "phoneWindowWidth";
+    private const string PHONE_WINDOW_HEIGHT = "phoneWindowHeight";
+
+    /// <summary>On a display that is large enough.</summary>
+    public static (int Width, int Height) Usual => Platform.IsMobileDisplay() ? (540, 960) : (1136, 640);
+
+    private static (string Width, string Height) Keys =>
+        Platform.IsMobileDisplay() ? (PHONE_WINDOW_WIDTH, PHONE_WINDOW_HEIGHT) : (WINDOW_WIDTH, WINDOW_HEIGHT);
 
     /// <summary>
     /// As it was when the game was left, if that fits into the display; otherwise as many times the usual size as fit, and
@@ -17,25 +25,26 @@ public static class WindowSize
     /// </summary>
     public static (int Width, int Height) Choose(Preferences preferences, (int Width, int Height) display)
     {
-        int width = preferences.GetInt(WINDOW_WIDTH, int.MaxValue), height = preferences.GetInt(WINDOW_HEIGHT, int.MaxValue);
+        int width = preferences.GetInt(Keys.Width, int.MaxValue), height = preferences.GetInt(Keys.Height, int.MaxValue);
         if (width > 0 && height > 0 && width < display.Width && height < display.Height)
             return (width, height);
+        (width, height) = Usual;
 
-        if (display.Width < Width || display.Height < Height)
+        if (display.Width < width || display.Height < height)
         {
-            double scale = Math.Min((double)display.Width / Width, (double)display.Height / Height);
-            return ((int)(Width * scale), (int)(Height * scale));
+            double scale = Math.Min((double)display.Width / width, (double)display.Height / height);
+            return ((int)(width * scale), (int)(height * scale));
         }
         int times = 1;
-        while ((times + 1) * Width < display.Width && (times + 1) * Height < display.Height)
+        while ((times + 1) * width < display.Width && (times + 1) * height < display.Height)
             times++;
-        return (times * Width, times * Height);
+        return (times * width, times * height);
     }
 
     public static void Save(Preferences preferences, (int Width, int Height) window)
     {
-        preferences.SetInt(WINDOW_WIDTH, window.Width);
-        preferences.SetInt(WINDOW_HEIGHT, window.Height);
+        preferences.SetInt(Keys.Width, window.Width);
+        preferences.SetInt(Keys.Height, window.Height);
         preferences.Flush();
     }
 }

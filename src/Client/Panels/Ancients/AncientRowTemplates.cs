@@ -1,13 +1,14 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 /// <summary>The buttons above and below the ancients.</summary>
 static class AncientRowTemplates
 {
-    private const float ButtonHeight = 44;
+    private static float ButtonHeight => Platform.IsMobileDisplay() ? 60 : 44;
 
     public static AncientPanelButtonController BuildSummon()
     {
@@ -31,6 +32,15 @@ static class AncientRowTemplates
         {
             Children = { BuildButton(Buttons.Secondary("Respec", view.button)) },
         };
+        return view;
+    }
+
+    public static AncientsSortingToggler BuildSorting()
+    {
+        var view = new AncientsSortingToggler();
+        var box = Buttons.Checkbox("ByName", view.checkBox = new CheckboxButtonView());
+        box.Box.Height = ButtonHeight;
+        new SceneObject("SortingRow", view, new Row { Justify = Align.Middle }) { Children = { box } };
         return view;
     }
 

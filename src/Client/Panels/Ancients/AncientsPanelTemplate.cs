@@ -21,4 +21,16 @@ public static class AncientsPanelTemplate
         };
         return panel;
     }
+
+    public static PanelController BuildForPhone()
+    {
+        var panel = new AncientsPanelController();
+        var model = new AncientListModel { sortAncientEntry = AncientRowTemplates.BuildSorting };
+        new SceneObject("AncientsPanel", panel, new AncientLevelInputChecker())
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { PanelParts.BuildList("AncientList", model, AncientEntryTemplate.Build).OnPhone() },
+        };
+        return panel;
+    }
 }

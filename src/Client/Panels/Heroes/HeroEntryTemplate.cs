@@ -28,7 +28,7 @@ public static class HeroEntryTemplate
                 (view.maximizedContent = new("Maximized")
                 {
                     Box = { Anchors = Anchors.Fill },
-                    Children = { Portrait(view), About(view), Purchase(view) },
+                    Children = { Portrait(view, view.portraitGround = new Shape { Radius = Theme.Radius }, view.minimizeButton = EntryRows.MinimizeButton()), About(view), Purchase(view) },
                 }),
                 (view.minimizedContent = FoldedRow(view)),
                 (view.levelUpAnimHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),
@@ -42,7 +42,8 @@ public static class HeroEntryTemplate
         return view;
     }
 
-    private static SceneObject Portrait(HeroEntryController view)
+    /// <param name="ground">Shows while the hero has no gild.</param>
+    internal static SceneObject Portrait(BaseHeroEntryController view, Shape ground, params SceneObject[] inFront)
     {
         Image normalFrame = Frames.Of("portrait-frame"), goldenFrame = Frames.Of("portrait-frame-golden");
         var gilds = Labels.Outlined(size: Theme.BodySize);
@@ -57,13 +58,13 @@ public static class HeroEntryTemplate
             Box = { Area = EntryRows.PortraitArea },
             Children =
             {
-                new("Ground", view.portraitGround = new Shape { Radius = Theme.Radius }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
+                new("Ground", ground) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 new("GoldenGround", goldenGround) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 new("Picture", view.clickablePortrait = new Image()) { Box = { Anchors = Anchors.Fill, Margin = 5 } },
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },
                 new("Gilds", gilds) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 4, 0) } },
-                (view.minimizeButton = EntryRows.MinimizeButton()),
+                inFront,
             },
         };
     }
@@ -100,7 +101,7 @@ public static class HeroEntryTemplate
         };
     }
 
-    private static SceneObject Purchase(HeroEntryController view)
+    internal static SceneObject Purchase(BaseHeroEntryController view)
     {
         var button = Buttons.LevelUp("LevelUp", view.levelButton = new LevelUpButtonView());
         button.Box.Anchors = Anchors.Fill;

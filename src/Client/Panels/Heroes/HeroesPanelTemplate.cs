@@ -21,4 +21,15 @@ public static class HeroesPanelTemplate
         };
         return panel;
     }
+
+    public static PanelController BuildForPhone()
+    {
+        var panel = new PanelController();
+        new SceneObject("HeroesPanel", panel, new HeroLevelInputChecker())
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { PanelParts.BuildList("HeroList", new HeroListModel(), MobileHeroEntryTemplate.Build).OnPhone() },
+        };
+        return panel;
+    }
 }

@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -20,8 +21,10 @@ public static class EntryRows
 
     internal static readonly (float Left, float Top, float Width, float Height)
         PortraitArea = (8, 8, 64, 64),
-        TextArea = (82, 5, TextWidth, 68),
-        PurchaseArea = (300, 14, 128, 52);
+        TextArea = (82, 5, TextWidth, 68);
+
+    /// <summary>As high as a thumb needs it.</summary>
+    internal static (float Left, float Top, float Width, float Height) PurchaseArea => Platform.IsMobileDisplay() ? (300, 9, 128, 62) : (300, 14, 128, 52);
 
     /// <summary>As many as show below the first row.</summary>
     private const int FreePlaces = 5;

@@ -9,11 +9,13 @@ namespace Client.Panels;
 public sealed partial class MainPanelController
 {
     private const float SecondsBetweenUpdates = 0.1f;
-    private const float FirstTab = 20, TabsTop = 6, TabDistance = 47;
 
     private TabAttentionComponent[] _exclamationMarks = [];
     private bool _updateTabs;
     private float _delay;
+
+    /// <summary>From the left to the first tab, from above, and from each to the next.</summary>
+    public (float First, float Top, float Distance) tabPlaces = (20, 6, 47);
 
     protected override void OnUpdate()
     {
@@ -44,13 +46,13 @@ public sealed partial class MainPanelController
     /// <summary>Side by side, without gaps for those that are still to come.</summary>
     private void Arrange()
     {
-        float left = FirstTab;
+        float left = tabPlaces.First;
         foreach (var tab in _tabs.Values)
         {
             if (!tab.Object.Active)
                 continue;
-            tab.Object.Box.Margin = new Edges(left, TabsTop, 0, 0);
-            left += TabDistance;
+            tab.Object.Box.Margin = new Edges(left, tabPlaces.Top, 0, 0);
+            left += tabPlaces.Distance;
         }
     }
 

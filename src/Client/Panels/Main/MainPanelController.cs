@@ -1,5 +1,7 @@
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
+using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -27,11 +29,29 @@ public sealed partial class MainPanelController : Component
     /// <summary>Phones only.</summary>
     public UIEventHandler? panelCloseButton;
 
+    /// <summary>Phones only: the step of purchases in the open panel.</summary>
+    public LevelScaleButtonView? levelQuantityToggle;
+
     /// <summary>The tab of the open panel stands before it, the others behind.</summary>
     public SceneObject tabsBehind = null!;
     public SceneObject tabInFront = null!;
 
     public void ShowPanel(int id) => ShowPanel(id, isAnnounced: true);
+
+    /// <summary>That of the open panel.</summary>
+    public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
+
+    /// <summary>The first button in the list of the open panel.</summary>
+    public SceneObject? FindFirstButton() =>
+        _currentPanel?.Object.GetInChildren<ScrollArea>() is { } list ? Stops.FindFirst(list.Object, item => item.Get<ButtonView>() != null) : null;
+
+    /// <summary>The tab beside the open one, and around at the end.</summary>
+    public void ShowNeighbour(int step)
+    {
+        var shown = _tabs.Values.Where(tab => tab.Object.Active).ToList();
+        int at = shown.FindIndex(tab => tab.id == _currentPanelId);
+        shown[(at + step + shown.Count) % shown.Count].OnClick();
+    }
 
     public void RemoveCurrentPanel()
     {
@@ -57,6 +77,7 @@ public sealed partial class MainPanelController : Component
             _tabs[tab.id] = tab;
             tab.ShowPanel += ShowPanel;
         }
+        levelQuantityToggle?.SetPanel(null);
         panelCloseButton?.AddListener(UIEventType.LeftClick, _ => ClosePanel());
         Controllers.AddInitListener(OnControllersInit, invokeIfAlreadyInitialized: true);
     }
@@ -100,6 +121,7 @@ public sealed partial class MainPanelController : Component
         _currentPanel.OnSelectPanel();
         _tabs[id].ShowSelected();
         _tabs[id].Object.SetParent(tabInFront);
+        levelQuantityToggle?.SetPanel(_currentPanel);
         if (isAnnounced)
             UIEvents.UIPanelSelected(id);
     }
@@ -119,6 +141,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay() || _currentPanelId == None)
             return;
         RemoveCurrentPanel();
+        levelQuantityToggle?.SetPanel(null);
         UIEvents.UIPanelClosed();
     }
 

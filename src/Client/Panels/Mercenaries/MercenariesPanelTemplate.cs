@@ -1,5 +1,6 @@
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -9,10 +10,11 @@ public static class MercenariesPanelTemplate
     public static PanelController Build()
     {
         var panel = new MercenaryHeaderController();
+        var list = PanelParts.BuildList("MercenaryList", new MercenaryListModel(), MercenaryEntryTemplate.Build);
         new SceneObject("MercenariesPanel", panel)
         {
             Box = { Anchors = Anchors.Fill },
-            Children = { PanelParts.BuildList("MercenaryList", new MercenaryListModel(), MercenaryEntryTemplate.Build).BelowHead() },
+            Children = { Platform.IsMobileDisplay() ? list.OnPhone() : list.BelowHead() },
         };
         return panel;
     }

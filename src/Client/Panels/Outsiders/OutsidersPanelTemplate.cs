@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -13,18 +14,21 @@ public static class OutsidersPanelTemplate
     /// <summary>Brings the moon of the realm behind the texts.</summary>
     private const float MoonAside = -184;
 
-    public static PanelController Build()
+    public static PanelController Build() => Build(
+        LevelScalePanelTemplate.Build(TabButtonType.OutsidersTab).AtHead(), list => list.BelowHead(above: HeaderHeight + Theme.Grid));
+
+    public static PanelController BuildForPhone() => Build(null, list => list.OnPhone(above: HeaderHeight));
+
+    private static PanelController Build(SceneObject? steps, Func<SceneObject, SceneObject> place)
     {
         var access = new OutsidersAccessChecker { teaserText = Labels.Outlined(), header = BuildHeader() };
         access.content = new("Content", new OutsiderLevelInputChecker())
         {
             Box = { Anchors = Anchors.Fill },
-            Children =
-            {
-                LevelScalePanelTemplate.Build(TabButtonType.OutsidersTab).AtHead(),
-                PanelParts.BuildList("OutsiderList", new OutsiderListModel(), OutsiderEntryTemplate.Build).BelowHead(above: HeaderHeight + Theme.Grid),
-            },
+            Children = { place(PanelParts.BuildList("OutsiderList", new OutsiderListModel(), OutsiderEntryTemplate.Build)) },
         };
+        if (steps != null)
+            access.content.Children.Add(steps);
         var panel = new PanelController();
         new SceneObject("OutsidersPanel", panel, access)
         {
@@ -68,7 +72,7 @@ public static class OutsidersPanelTemplate
         view.transcendentPowerHover = new("Power", new HitArea(), new Stack()) { Children = { new("Text", view.transcendentPowerText) } };
         return new("Header", view)
         {
-            Box = { Area = (16, 60, HeaderWidth, HeaderHeight) },
+            Box = { Anchors = Anchors.TopMiddle, Offset = new(0, Platform.IsMobileDisplay() ? -4 : -60), Size = new(HeaderWidth, HeaderHeight) },
             Children =
             {
                 new("Texts", new Column { Spacing = 1, Align = Align.Middle, Justify = Align.Middle })

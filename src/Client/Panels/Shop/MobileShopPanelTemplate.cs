@@ -1,7 +1,7 @@
-using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -9,40 +9,38 @@ namespace Client.Panels;
 /// <summary>What the tab of the shop holds on phones.</summary>
 public static class MobileShopPanelTemplate
 {
-    private const float IconWidth = 64, ButtonWidth = 110, Edge = 16, HeadHeight = 56;
+    private const float IconWidth = 56, ButtonWidth = 116, ButtonHeight = 60, HolidaySize = 40;
 
     public static PanelController Build()
     {
-        var scrollbar = new ScrollBar(ScrollZero.Start);
         var view = new MobileShopPanelController
         {
-            scrollbar = scrollbar,
-            halloweenIcon = Icons.Of("shop-halloween", 34),
-            christmasIcon = Icons.Of("shop-christmas", 34),
-            itemHolder = new("Items", new Column { Spacing = 6, Align = Align.Stretch }),
+            scrollbar = new ScrollBar(ScrollZero.Start),
+            halloweenIcon = Icons.Of("shop-halloween", HolidaySize),
+            christmasIcon = Icons.Of("shop-christmas", HolidaySize),
+            itemHolder = new("Items", new Column { Spacing = EntryRows.Spacing }),
         };
-        var list = ScrollLists.Build("List", new ScrollArea(), scrollbar, view.itemHolder);
-        list.Box.Anchors = Anchors.Fill;
-        list.Box.Margin = new(Edge, HeadHeight + Edge, Edge, Edge);
+        var entries = new SceneObject("Entries", new Column { Spacing = EntryRows.Spacing, Padding = new Edges(0, 2) })
+        {
+            Children =
+            {
+                new("Holidays", new Row { Spacing = Theme.Grid, Justify = Align.Middle }) { Children = { new("Halloween", view.halloweenIcon), new("Christmas", view.christmasIcon) } },
+                view.itemHolder,
+                new("Foot", new Column { Spacing = EntryRows.Spacing, Padding = new Edges(64, 8) })
+                {
+                    Children =
+                    {
+                        High(Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView())),
+                        High(Buttons.Primary("GetRubies", view.getMoreRubiesButton = new ButtonView())),
+                        High(Buttons.Secondary("Skins", view.autoclickSkinsButton = new ButtonView())),
+                    },
+                },
+            },
+        };
         new SceneObject("ShopPanel", view)
         {
             Box = { Anchors = Anchors.Fill },
-            Children =
-            {
-                new("Head", new Row { Spacing = 8, Align = Align.Middle, Justify = Align.End })
-                {
-                    Box = { Anchors = Anchors.TopEdge, Height = HeadHeight, Margin = new(Edge, Edge / 2, Edge, 0) },
-                    Children =
-                    {
-                        new("Halloween", view.halloweenIcon),
-                        new("Christmas", view.christmasIcon),
-                        Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView()),
-                        Buttons.Secondary("Skins", view.autoclickSkinsButton = new ButtonView()),
-                        Buttons.Primary("GetRubies", view.getMoreRubiesButton = new ButtonView()),
-                    },
-                },
-                list,
-            },
+            Children = { ScrollLists.Build("List", new ScrollArea(), view.scrollbar, entries).OnPhone() },
         };
         return view;
     }
@@ -51,17 +49,20 @@ public static class MobileShopPanelTemplate
     {
         var view = new ShopPurchaseOptionView
         {
-            ItemText = Labels.Title(),
-            DescriptionText = Labels.Small(),
+            ItemText = Labels.Body(align: TextAlign.Left),
+            DescriptionText = Labels.Small(align: TextAlign.Left),
             CostText = Labels.Body(),
             icon = Icons.Of("shop-" + itemId, IconWidth),
         };
-        var ground = Frames.Of("row");
+        // On parchment: what a purchase brings is written in dark blue.
+        (view.ItemText.Color, view.DescriptionText.Color) = (Theme.TextInk, Theme.TextInkSoft);
+        var ground = Frames.Tooltip();
         ground.IsHitTarget = false;
-        var use = Buttons.Primary("Use", view.BuyButton = new ButtonView());
-        use.Box.MinWidth = ButtonWidth;
-        new SceneObject("Item", view, ground, new Row { Padding = 10, Spacing = 10, Align = Align.Middle })
+        var use = Buttons.Priced("Use", view.BuyButton = new ButtonView(), view.CostText, "ruby", isPrimary: true);
+        use.Box.Size = new(ButtonWidth, ButtonHeight);
+        new SceneObject("Item", view, ground, new Row { Padding = new Edges(12, 8), Spacing = 10, Align = Align.Middle })
         {
+            Box = { MinHeight = EntryRows.Height },
             Children =
             {
                 new("Icon", view.icon),
@@ -70,9 +71,15 @@ public static class MobileShopPanelTemplate
                     Box = { Grow = 1 },
                     Children = { new("Name", view.ItemText), new("Description", view.DescriptionText) },
                 },
-                new("Buy", new Column { Spacing = 4, Align = Align.Middle }) { Children = { RubyPrice.Build(view.CostText), use } },
+                use,
             },
         };
         return view;
+    }
+
+    private static SceneObject High(SceneObject button)
+    {
+        button.Box.Height = ButtonHeight;
+        return button;
     }
 }

@@ -11,9 +11,6 @@ static class ClickableTemplate
 {
     private const float FloaterWidth = 92;
 
-    /// <summary>Between the panels, in pixels of the window as it is designed.</summary>
-    private static readonly SKRect _field = new(610, 150, 1030, 560);
-
     private static readonly ClipSet _floaterClips = new()
     {
         new Clip(FloatingClickableAnimationController.Idle, 4, isLoop: true)
@@ -35,10 +32,12 @@ static class ClickableTemplate
         },
     };
 
+    private static SKRect Field => FieldPlan.Current.Findings;
+
     public static SceneObject Build() => new("Clickables", new ClickableSpawnController { clickablePrefab = BuildItem })
     {
-        LocalPosition = FieldPlaces.At(_field.MidX, _field.MidY),
-        Box = { Size = new(_field.Width, _field.Height) },
+        LocalPosition = FieldPlaces.At(Field.MidX, Field.MidY),
+        Box = { Size = new(Field.Width, Field.Height) },
     };
 
     public static SceneObject BuildFloater()
@@ -58,10 +57,10 @@ static class ClickableTemplate
         };
         clicks.AddListener(UIEventType.LeftClick, _ => look.OnClick());
         UIFuncs.ShowFingerCursorOnMouseOver(way.floater);
-        way.rectTransform = new("Way") { Box = { Size = new(_field.Width, 100) } };
+        way.rectTransform = new("Way") { Box = { Size = new(Field.Width, 100) } };
         return new("FloaterArea", way)
         {
-            LocalPosition = FieldPlaces.At(_field.MidX, 186),
+            LocalPosition = FieldPlaces.At(Field.MidX, FieldPlan.Current.FloaterHeight),
             Children = { way.rectTransform, way.floater },
         };
     }

@@ -12,24 +12,30 @@ static class FieldPlaces
     /// <summary>Above the panels, too.</summary>
     public const int MessageOrder = 150, FloaterOrder = 160;
 
-    private const float HalfWidth = 1136 / 2f, HalfHeight = 640 / 2f;
+    /// <summary>What texts keep away from the edges.</summary>
+    private const float ViewEdge = 8;
 
-    /// <summary>The field is what the side panel and the skills leave free; texts keep a little away from them.</summary>
-    private const float FieldLeft = 516, FieldRight = 1062, ViewEdge = 8;
-
-    /// <param name="x">Canvas pixels from the left of the window as it is designed.</param>
+    /// <param name="x">Canvas pixels from the left of the view as it is designed.</param>
     /// <param name="y">From its top.</param>
-    public static Vector3 At(float x, float y) => new((x - HalfWidth) / Camera.PixelsPerUnit, (HalfHeight - y) / Camera.PixelsPerUnit, 0);
+    public static Vector3 At(float x, float y) => At(new Vector2(x, y));
+
+    /// <param name="place">One of those in the <see cref="FieldPlan"/>.</param>
+    public static Vector3 At(Vector2 place)
+    {
+        var fromMiddle = place - FieldPlan.Current.View / 2;
+        return new Vector3(fromMiddle.X, -fromMiddle.Y, 0) / Camera.PixelsPerUnit;
+    }
 
     /// <summary>How far a text at a place must move aside so that nothing of it is hidden.</summary>
     /// <param name="size">In canvas pixels.</param>
     public static Vector2 WayIntoView(Vector3 place, Vector2 size, Vector2 pivot)
     {
-        float x = HalfWidth + place.X * Camera.PixelsPerUnit + (0.5f - pivot.X) * size.X;
-        float y = HalfHeight - place.Y * Camera.PixelsPerUnit - (0.5f - pivot.Y) * size.Y;
-        bool isOnField = x > FieldLeft && x < FieldRight;
-        float left = isOnField ? FieldLeft : ViewEdge, right = isOnField ? FieldRight : HalfWidth * 2 - ViewEdge;
-        return new Vector2(WayInto(left, right, x, size.X), -WayInto(ViewEdge, HalfHeight * 2 - ViewEdge, y, size.Y)) / Camera.PixelsPerUnit;
+        var (view, free) = (FieldPlan.Current.View, FieldPlan.Current.Free);
+        float x = view.X / 2 + place.X * Camera.PixelsPerUnit + (0.5f - pivot.X) * size.X;
+        float y = view.Y / 2 - place.Y * Camera.PixelsPerUnit - (0.5f - pivot.Y) * size.Y;
+        bool isOnField = x > free.Left && x < free.Right;
+        float left = isOnField ? free.Left : ViewEdge, right = isOnField ? free.Right : view.X - ViewEdge;
+        return new Vector2(WayInto(left, right, x, size.X), -WayInto(ViewEdge, view.Y - ViewEdge, y, size.Y)) / Camera.PixelsPerUnit;
     }
 
     private static float WayInto(float low, float high, float middle, float size) =>

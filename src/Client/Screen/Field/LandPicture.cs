@@ -9,7 +9,14 @@ namespace Client.Screen;
 /// </summary>
 sealed class LandPicture : Sprite
 {
-    private const float Below = 16;
+    /// <summary>How far its lowest line goes on.</summary>
+    private const float Margin = 16;
+
+    private SKImage? _sampled;
+    private SKColor _soil;
+
+    /// <summary>What there is to see below that, in the colour that most of the line has.</summary>
+    public float Below { get; init; }
 
     /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>
     private const float Overlap = 1;
@@ -32,12 +39,24 @@ sealed class LandPicture : Sprite
             base.Draw(painter, area);
     }
 
-    private static void DrawBelow(Painter painter, SKImage image, SKRect area)
+    private void DrawBelow(Painter painter, SKImage image, SKRect area)
     {
-        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Below);
+        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin);
         if (painter.Canvas.QuickReject(below))
             return;
         var lowestLine = SKRect.Create(0, image.Height - 1, image.Width, 1);
         painter.Canvas.DrawImage(image, lowestLine, below, new SKSamplingOptions(SKFilterMode.Nearest), painter.FillPicture(1));
+        if (Below > 0)
+            painter.Canvas.DrawRect(SKRect.Create(area.Left, area.Bottom + Margin - 2 * Overlap, area.Width, Below), painter.Fill(GetSoil(image)));
+    }
+
+    private SKColor GetSoil(SKImage image)
+    {
+        if (_sampled == image)
+            return _soil;
+        _sampled = image;
+        using var line = new SKBitmap(image.Width, 1);
+        image.ReadPixels(line.Info, line.GetPixels(), line.RowBytes, 0, image.Height - 1);
+        return _soil = line.Pixels.CountBy(pixel => pixel).MaxBy(color => color.Value).Key;
     }
 }

@@ -10,32 +10,40 @@ namespace Client.Screen;
 /// </summary>
 public static class PlayFieldTemplate
 {
-    private const float FeetX = 790, FeetY = 535;
-
     /// <param name="goldIcon">The sign of the player's gold, which collected coins fly to.</param>
-    public static SceneObject Build(Image goldIcon)
+    /// <param name="land">The background.</param>
+    public static SceneObject Build(Image goldIcon, out Image land)
     {
-        var ground = new SceneObject("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder })
+        var plan = FieldPlan.Current;
+        var ground = new SceneObject("Tile", new TileViewController(), new LandPicture { Order = FieldPlaces.TileOrder, Below = plan.GroundBelow })
         {
-            LocalPosition = FieldPlaces.At(568, 530),
+            LocalPosition = FieldPlaces.At(plan.Ground),
+            Scale = plan.GroundSize,
         };
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
-        var autoclickers = new SceneObject("MonsterAutoclickers").OverMonster(498, aside: -172);
+        var middle = plan.Autoclickers - plan.View / 2;
+        var autoclickers = new SceneObject("MonsterAutoclickers") { Box = { Offset = new(middle.X, -middle.Y) } };
         return new("PlayField", new BossSounds())
         {
             Children =
             {
-                // Before whatever they can stand on.
-                new("Autoclickers", new AutoclickerAssets()),
-                new("Background", background, new LandPicture { Order = FieldPlaces.BackgroundOrder }),
-                ground,
-                MonsterTemplate.Build(FieldPlaces.At(FeetX, FeetY), autoclickers),
-                new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },
-                MonsterInfoTemplate.Build(FieldPlaces.At(FeetX, 606)),
-                CoinTemplate.BuildSpawnPoint(FieldPlaces.At(FeetX, 528)),
-                ClickableTemplate.Build(),
-                ClickableTemplate.BuildFloater(),
-                FlyingTextTemplate.Build(),
+                new("Fight")
+                {
+                    Children =
+                    {
+                        // Before whatever they can stand on.
+                        new("Autoclickers", new AutoclickerAssets()),
+                        new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+                        ground,
+                        MonsterTemplate.Build(FieldPlaces.At(plan.Feet), plan.MonsterSize, autoclickers),
+                        new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },
+                        CoinTemplate.BuildSpawnPoint(FieldPlaces.At(plan.Coins)),
+                        ClickableTemplate.Build(),
+                        ClickableTemplate.BuildFloater(),
+                        FlyingTextTemplate.Build(),
+                    },
+                },
+                MonsterInfoTemplate.Build(FieldPlaces.At(plan.Life)),
                 CoinTemplate.BuildFloaters(goldIcon),
             },
         };

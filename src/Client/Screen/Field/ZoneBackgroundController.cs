@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Panels;
 using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -11,8 +12,6 @@ namespace Client.Screen;
 /// <summary>The land behind the fight. While the panel of the outsiders is open, their realm takes its place.</summary>
 public sealed class ZoneBackgroundController : Component
 {
-    private const int OutsidersPanel = 7, OutsidersPanelOnPhone = 5;
-
     public Picture outsidersBackground = null!;
 
     /// <summary>That of the land. The realm's picture has its own.</summary>
@@ -55,7 +54,7 @@ public sealed class ZoneBackgroundController : Component
 
     private void Refresh() => _refreshBackground = true;
     private void OnZoneChanged(ZoneModel zone) => Refresh();
-    private void OnPanelSelected(int panelId) => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? OutsidersPanelOnPhone : OutsidersPanel));
+    private void OnPanelSelected(int panelId) => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? SidePanelTemplate.OutsidersTabOnPhone : SidePanelTemplate.OutsidersTab));
     private void OnPanelClosed() => SetOutsiderTabVisible(false);
 
     private void SetOutsiderTabVisible(bool isVisible)

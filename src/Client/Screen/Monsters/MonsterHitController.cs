@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
@@ -18,18 +17,13 @@ public sealed class MonsterHitController : Component
     public SceneObject autoclickHolder = null!;
 
     private long _numAutoZararids = -1;
-    private Camera _camera = null!;
-    private Vector3 _bottomLeft;
-    private Vector3 _topRight;
     private float _clickStart;
     private AutoclickTarget _autoclickTarget = null!;
 
     public bool IsMouseWithinBounds()
     {
-        var pointer = Stage.Pointer.Screen;
-        var low = _camera.WorldToScreen(_bottomLeft);
-        var high = _camera.WorldToScreen(_topRight);
-        return pointer.X > low.X && pointer.X < high.X && pointer.Y > low.Y && pointer.Y < high.Y;
+        var pointer = Stage.Pointer.World;
+        return Object.Box.Contains(new(pointer.X, pointer.Y));
     }
 
     /// <summary>One, or with Shift all that are free.</summary>
@@ -44,7 +38,11 @@ public sealed class MonsterHitController : Component
     public void OnLeftClick(UIEvent uiEvent)
     {
         if (InputModeManager.IsControllerMode)
+        {
+            // It can be selected only to place autoclickers.
+            AddAutoclicker();
             return;
+        }
         InputContext.FireAction(GameContext.GAME, Click);
         _clickStart = (float)Time.RealNow;
     }
@@ -62,10 +60,6 @@ public sealed class MonsterHitController : Component
             .SetRemoveCallback(() => Controllers.autoClickController.RemoveAutoclickerFromMonster(Game.Instance.currentZone));
         _autoclickTarget.processMouseEvents = false;
         _autoclickTarget.isTargetForMonster = true;
-
-        Span<Vector3> corners = stackalloc Vector3[4];
-        Object.Box.GetWorldCorners(corners);
-        (_bottomLeft, _topRight, _camera) = (corners[0], corners[2], Stage.Camera);
 
         MinigameEvents.MinigameStarted += OnMinigameStarted;
         MinigameEvents.MinigameEnded += OnMinigameEnded;

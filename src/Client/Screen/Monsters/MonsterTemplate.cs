@@ -13,19 +13,20 @@ static class MonsterTemplate
     private const float GroundLine = 30f / 320;
 
     /// <param name="autoclickers">Where those of the monster stand.</param>
-    public static SceneObject Build(Vector3 feet, SceneObject autoclickers)
+    public static SceneObject Build(Vector3 feet, float size, SceneObject autoclickers)
     {
         var avatar = new MonsterAvatarController { monsterAvatarPrefab = BuildMonster, clickEffectPrefab = HitEffectTemplate.Build };
         var hits = new MonsterHitController { autoclickHolder = autoclickers };
         return new("Monster", avatar)
         {
             LocalPosition = feet,
+            Scale = size,
             Children =
             {
                 (avatar.restingPosition = new("Feet")),
                 (avatar.primalAnimation = BuildPrimalGlow()),
                 (avatar.monsterAvatarHolder = new("Monsters")),
-                new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder })
+                new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder }, new IgnoreControllerNavigation())
                 {
                     Box = { Width = 330, Height = 320, Pivot = new(0.5f, 0.08f) },
                 },

@@ -11,11 +11,13 @@ public static class MobileStartScreenTemplate
     public static SceneObject Build()
     {
         var view = new MobileStartScreenView { trouble = new StartTrouble() };
-        return new("StartScreen")
+        var land = StartLandTemplate.Build(out var background);
+        return new("StartScreen", new MobileDisplayScaler { backgroundSprite = background })
         {
             Children =
             {
-                StartLandTemplate.Build(),
+                new("Sky", new Canvas { Order = FieldPlaces.BackgroundOrder - 1 }) { Children = { new("Colour", new Shape { Color = StartLand.Sky }) { Box = { Anchors = Anchors.Fill } } } },
+                land,
                 new("Title", new Canvas(), view, view.trouble)
                 {
                     Children =

@@ -10,18 +10,22 @@ static class StartLandTemplate
 {
     private const float GroundLine = 30f / 320;
 
-    public static SceneObject Build()
+    /// <param name="background">To be fitted to the screen.</param>
+    public static SceneObject Build(out Image background)
     {
-        var view = new StartLand { tweens = new Tweens(), group = new Group(), background = new LandPicture { Order = FieldPlaces.BackgroundOrder }, ground = new LandPicture { Order = FieldPlaces.TileOrder } };
-        var left = BuildMonster("Left", FieldPlaces.At(210, 560), 0.95f, isMirrored: true, out var first);
-        var right = BuildMonster("Right", FieldPlaces.At(930, 560), 0.95f, isMirrored: false, out var second);
+        var plan = FieldPlan.Current;
+        float aside = plan.View.X * 0.32f;
+        var view = new StartLand { tweens = new Tweens(), group = new Group(), background = new LandPicture { Order = FieldPlaces.BackgroundOrder }, ground = new LandPicture { Order = FieldPlaces.TileOrder, Below = plan.GroundBelow } };
+        var left = BuildMonster("Left", FieldPlaces.At(plan.View.X / 2 - aside, plan.Feet.Y + 25), 0.95f * plan.MonsterSize, isMirrored: true, out var first);
+        var right = BuildMonster("Right", FieldPlaces.At(plan.View.X / 2 + aside, plan.Feet.Y + 25), 0.95f * plan.MonsterSize, isMirrored: false, out var second);
         view.monsters = [first, second];
+        background = view.background;
         return new("Land", view, view.tweens, view.group)
         {
             Children =
             {
                 new("Background", view.background),
-                new("Ground", view.ground) { LocalPosition = FieldPlaces.At(568, 530) },
+                new("Ground", view.ground) { LocalPosition = FieldPlaces.At(plan.Ground), Scale = plan.GroundSize },
                 left,
                 right,
             },

@@ -18,7 +18,7 @@ public static class StartScreenTemplate
         {
             Children =
             {
-                StartLandTemplate.Build(),
+                StartLandTemplate.Build(out _),
                 new("Title", new Canvas(), view, view.trouble)
                 {
                     Children =

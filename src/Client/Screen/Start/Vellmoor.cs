@@ -33,6 +33,8 @@ public sealed class Vellmoor(Func<SceneObject> buildScreen) : Component
     private void OnLoaded()
     {
         land.Picture = ZoneAssets.GetBackroundForCurrentZone();
+        if (land.Picture is { } picture)
+            land.Object.Scale *= Stage.Camera.CanvasSize.Y / picture.Height;
         Object.Children.Add(buildScreen());
         _startupController.Init(StartupController.START_GAME, OnStartupFinished);
     }

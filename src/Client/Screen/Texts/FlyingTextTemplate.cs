@@ -35,6 +35,7 @@ static class FlyingTextTemplate
 
     public static SceneObject Build()
     {
+        var plan = FieldPlan.Current;
         var texts = new FlyingTextController
         {
             damageTextPrefab = () => BuildNumber("Damage", DamageSize, Theme.TextGold, FieldPlaces.DamageOrder, _pop),
@@ -50,11 +51,11 @@ static class FlyingTextTemplate
                 {
                     Children =
                     {
-                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(785, 202) }),
-                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(790, 173) }),
-                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(790, 240) }),
-                        (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
-                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(790, 232) }),
+                        (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(plan.Damage) }),
+                        (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(plan.ZoneMessage) }),
+                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(plan.Achievement) }),
+                        (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(plan.Message) }),
+                        (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(plan.Message) }),
                     },
                 },
                 (texts.cacheHolder = new("Idle")),
@@ -99,7 +100,7 @@ static class FlyingTextTemplate
         var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         // Above its place, where neither the pointer nor the monster hides it.
-        new SceneObject("Message", text, text.label) { Box = { MaxWidth = 500, Pivot = new(0.5f, 0) } };
+        new SceneObject("Message", text, text.label) { Box = { MaxWidth = Math.Min(500, FieldPlan.Current.Free.Width), Pivot = new(0.5f, 0) } };
         return text;
     }
 }

@@ -13,8 +13,8 @@ static class ZoneInfoTemplate
     /// <summary>Wide enough for any number of seconds, so that the word behind it stands still.</summary>
     private const float SecondsWidth = 34;
 
-    /// <param name="modeButton">Stands behind the bars.</param>
-    public static SceneObject Build(SceneObject modeButton)
+    /// <param name="besideBars">The button of the mode, where it stands there.</param>
+    public static SceneObject Build(params SceneObject[] besideBars)
     {
         var view = new ZoneInfoUIController { helpButton = HelpButtonTemplate.Build() };
         return new("ZoneInfo", view, new KeepsClear(), new Column { Align = Align.Middle, Spacing = 2 })
@@ -28,7 +28,7 @@ static class ZoneInfoTemplate
                 new("Bars")
                 {
                     Box = { Size = new(TimerWidth, 22) },
-                    Children = { BuildProgress(view), BuildTimer(view), modeButton },
+                    Children = { BuildProgress(view), BuildTimer(view), besideBars },
                 },
             },
         };

@@ -95,7 +95,7 @@ public sealed partial class ZoneInfoUIController : Component
         bool isShown = zone.isNormalZone
             && (!Platform.IsMobileDisplay() || isNew && !zones.IsBossZone(zone) && !zones.IsSubBossZone(zone));
         progressText?.Enabled = isShown;
-        progressBar?.Enabled = isShown;
+        progressBar?.Object.Active = isShown && !HasTimer(zone);
         if (!isShown)
             return;
         int goal = zones.GetProgressGoal(zone);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -10,23 +11,28 @@ static class ZoneStripTemplate
     private const int NumZones = 5, Spacing = 64;
     private const float Width = 392, Height = 70, ArrowSize = 28;
 
-    public static SceneObject Build()
+    public static SceneObject Build() => Build(new(Width, Height), Spacing, ArrowSize + 12);
+
+    /// <summary>The zones are drawn larger there.</summary>
+    public static SceneObject BuildForPhone() => Build(new(464, 78), 73, 48);
+
+    private static SceneObject Build(Vector2 size, int spacing, float arrowWidth)
     {
         var view = new ZoneSelectorUIController
         {
             buttonTemplate = ZoneSelectorButtonTemplate.Build,
             numButtons = NumZones,
-            buttonSpacing = Spacing,
+            buttonSpacing = spacing,
             arrow = Icons.Of("tutorial-arrow", 48),
         };
         return new("ZoneStrip", Frames.Small(), view, new KeepsClear())
         {
-            Box = { Size = new(Width, Height) },
+            Box = { Size = size },
             Children =
             {
-                Enumerable.Range(0, NumZones).Select(BuildSocket),
-                NavButton("Left", "arrow-left", view.leftNavButton = new ButtonView(), Anchors.MiddleLeft),
-                NavButton("Right", "arrow-right", view.rightNavButton = new ButtonView(), Anchors.MiddleRight),
+                Enumerable.Range(0, NumZones).Select(index => BuildSocket(index, spacing)),
+                NavButton("Left", "arrow-left", view.leftNavButton = new ButtonView(), Anchors.MiddleLeft, new(arrowWidth, size.Y)),
+                NavButton("Right", "arrow-right", view.rightNavButton = new ButtonView(), Anchors.MiddleRight, new(arrowWidth, size.Y)),
                 // Upside down, with its tip below the button that it points at.
                 new("TutorialArrow", view.arrow) { Box = { Pivot = new(0.5f, -0.65f), IsFloating = true }, LocalAngles = new(0, 0, 180), Active = false },
             },
@@ -34,14 +40,14 @@ static class ZoneStripTemplate
     }
 
     /// <summary>Where a zone will be that is not open yet.</summary>
-    private static SceneObject BuildSocket(int index) => new("Socket", new Shape { Color = Theme.PanelInner, Radius = 10, IsHitTarget = false })
+    private static SceneObject BuildSocket(int index, int spacing) => new("Socket", new Shape { Color = Theme.PanelInner, Radius = 10, IsHitTarget = false })
     {
-        Box = { Size = new(34, 34), Offset = new((index - NumZones / 2) * Spacing, 6) },
+        Box = { Size = new(34, 34), Offset = new((index - NumZones / 2) * spacing, 6) },
     };
 
-    private static SceneObject NavButton(string name, string sign, ButtonView view, Anchors anchors) => new(name, new HitArea(), view)
+    private static SceneObject NavButton(string name, string sign, ButtonView view, Anchors anchors, Vector2 size) => new(name, new HitArea(), view)
     {
-        Box = { Anchors = anchors, Size = new(ArrowSize + 12, Height) },
+        Box = { Anchors = anchors, Size = size },
         Children = { new("Sign", Icons.Of(sign, ArrowSize)) },
     };
 }

@@ -5,46 +5,57 @@ using Engine.Widgets;
 
 namespace Client.Ui;
 
-/// <summary>Phone layout: fits battlefield, background and interface to an upright screen.</summary>
+/// <summary>
+/// Phone layout: fits the picture to the screen. It is always upright and at least as wide as it was designed. On a longer
+/// screen it shows more from top to bottom, on a tablet more from side to side, and a window that is wider than high gets bars.
+/// </summary>
 public sealed class MobileDisplayScaler : Component
 {
-    private const float MAX_WIDTH_MULTIPLIER = 1.96f;
+    /// <summary>The view as it is designed, in canvas pixels.</summary>
+    public const int Width = 480, Height = 854;
 
-    private static readonly Vector3 originalScale = new(1.1f, 1.1f, 1);
+    private const float MAX_WIDTH_MULTIPLIER = 1.96f;
 
     private int lastScreenWidth;
     private int lastScreenHeight;
+    private float _coveredHeight;
 
+    /// <summary>Covers the screen, cropped around its middle.</summary>
     public Image? backgroundSprite;
+
+    /// <summary>Keeps free of notches.</summary>
     public SceneObject? uiLayer;
 
-    protected override void OnStarted() => Fit();
-    protected override void OnUpdate() => Fit();
+    protected override void OnCreated() => Fit();
+
+    protected override void OnUpdate()
+    {
+        Fit();
+        CoverScreen();
+    }
 
     private void Fit()
     {
         var (width, height) = Stage.Camera.ScreenSize;
-        if (height < width || width == lastScreenWidth && height == lastScreenHeight)
+        if (width == lastScreenWidth && height == lastScreenHeight)
             return;
         (lastScreenWidth, lastScreenHeight) = (width, height);
 
-        Stage.Camera.PixelRect = (0, 0, width, height);
-        float aspect = (float)width / height;
-        Object.LocalScale = originalScale * ScaleFor(aspect);
-        if (backgroundSprite?.Picture is { } picture)
-            backgroundSprite.Object.Scale = Math.Max(aspect * picture.Height / picture.Width, 1);
+        int upright = width <= height ? width : height * Width / Height;
+        Stage.Camera.PixelRect = ((width - upright) / 2, 0, upright, height);
+        Stage.Camera.DesignSize = new Vector2(Width, Math.Max(Height, (float)Width * height / upright));
         if (uiLayer != null)
-            uiLayer.Box.Anchors = AnchorsFor(width, height, Stage.Device.SafeArea);
+            uiLayer.Box.Anchors = width <= height ? AnchorsFor(width, height, Stage.Device.SafeArea) : Anchors.Fill;
     }
 
-    internal static float ScaleFor(float aspect) => aspect switch
+    private void CoverScreen()
     {
-        <= 0.5625f => 1,
-        <= 0.625f => 1.1f,
-        <= 0.6666667f => 1.3f,
-        <= 0.75f => 1.4f,
-        _ => 1,
-    };
+        float height = Stage.Camera.CanvasSize.Y;
+        if (height == _coveredHeight || backgroundSprite?.Picture is not { } picture)
+            return;
+        _coveredHeight = height;
+        backgroundSprite.Object.Scale = height / picture.Height;
+    }
 
     /// <summary>The safe area, or a band across the middle of a very long screen.</summary>
     internal static Anchors AnchorsFor(int width, int height, (float X, float Y, float Width, float Height) safe)

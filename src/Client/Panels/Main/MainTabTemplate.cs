@@ -1,0 +1,35 @@
+using System.Numerics;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+
+namespace Client.Panels;
+
+/// <summary>A tab of the main panel, with its sign and the mark of news.</summary>
+static class MainTabTemplate
+{
+    /// <param name="id">Its number among the tabs of this layout. 0 is open first.</param>
+    /// <param name="panel">Builds what stands behind it.</param>
+    public static SceneObject Build(int id, TabButtonType type, string sign, Func<PanelController> panel, Vector2 size, float iconWidth)
+    {
+        var ground = Frames.Of("tab");
+        var tab = new TabButtonController
+        {
+            id = id,
+            tabButtonType = type,
+            panel = panel,
+            _image = ground,
+            _selectedSprite = UiPictures.Frame("tab-active"),
+            _unselectedSprite = UiPictures.Frame("tab"),
+        };
+        return new(type.ToString(), ground, tab, new UIEventHandler().AddListener(UIEventType.LeftClick, _ => tab.OnClick()))
+        {
+            Box = { Anchors = Anchors.TopLeft, Size = size },
+            Children =
+            {
+                new("Sign", Icons.Of(sign, iconWidth)) { Box = { Anchors = Anchors.TopMiddle, Margin = new Edges(0, 9, 0, 0) } },
+                TabAttentionTemplate.Build(type).Object,
+            },
+        };
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Logic.Persistence;
+using SkiaSharp;
+
+namespace Client.Screen;
+
+/// <summary>
+/// Where the fight takes place in a layout, in pixels of the view as it is designed, from its top left corner.
+/// </summary>
+sealed record FieldPlan
+{
+    private static readonly FieldPlan _desktop = new()
+    {
+        View = new(1136, 640),
+        Free = new(516, 8, 1062, 632),
+        Ground = new(568, 530),
+        Feet = new(790, 535),
+        Life = new(790, 606),
+        Coins = new(790, 528),
+        Autoclickers = new(618, 498),
+        Damage = new(785, 202),
+        ZoneMessage = new(790, 173),
+        Achievement = new(790, 240),
+        Message = new(790, 232),
+        Findings = new(610, 150, 1030, 560),
+        FloaterHeight = 186,
+    };
+
+    private static readonly FieldPlan _phone = new()
+    {
+        View = new(480, 854),
+        Free = new(70, 8, 410, 846),
+        Ground = new(240, 552),
+        GroundSize = 1.6f,
+        GroundBelow = 320,
+        Feet = new(240, 528),
+        Life = new(240, 240),
+        Coins = new(240, 520),
+        Autoclickers = new(112, 490),
+        Damage = new(240, 290),
+        ZoneMessage = new(240, 380),
+        Achievement = new(240, 415),
+        Message = new(240, 415),
+        Findings = new(90, 270, 390, 520),
+        FloaterHeight = 290,
+        MonsterSize = 0.75f,
+    };
+
+    public static FieldPlan Current => Platform.IsMobileDisplay() ? _phone : _desktop;
+
+    public Vector2 View { get; private init; }
+
+    /// <summary>What panels and skills leave free. Texts that belong to the fight stay inside.</summary>
+    public SKRect Free { get; private init; }
+
+    public Vector2 Ground { get; private init; }
+
+    public float GroundSize { get; private init; } = 1;
+
+    /// <summary>What is to be seen under its picture.</summary>
+    public float GroundBelow { get; private init; }
+
+    /// <summary>Of the monster.</summary>
+    public Vector2 Feet { get; private init; }
+
+    /// <summary>Middle of the bar with the monster's life.</summary>
+    public Vector2 Life { get; private init; }
+
+    public Vector2 Coins { get; private init; }
+
+    /// <summary>Those that click the monster.</summary>
+    public Vector2 Autoclickers { get; private init; }
+
+    public Vector2 Damage { get; private init; }
+    public Vector2 ZoneMessage { get; private init; }
+    public Vector2 Achievement { get; private init; }
+    public Vector2 Message { get; private init; }
+
+    /// <summary>Where things to find turn up.</summary>
+    public SKRect Findings { get; private init; }
+
+    public float FloaterHeight { get; private init; }
+    public float MonsterSize { get; private init; } = 1;
+}

@@ -1,0 +1,31 @@
+using Client.Panels;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Screen;
+
+/// <summary>The running game on a phone: the fight between the counters above and the tabs below.</summary>
+public static class MobileGameScreenTemplate
+{
+    public static SceneObject Build()
+    {
+        var hud = MobileHUDTemplate.Build(out var coin, out var rubies);
+        var field = PlayFieldTemplate.Build(coin, out var land);
+        var layer = new SceneObject("Layer")
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { hud, MobilePanelTemplate.Build(lifted: field.Find("Fight")!) },
+        };
+        return new("GameScreen", new MobileDisplayScaler { backgroundSprite = land, uiLayer = layer })
+        {
+            Children =
+            {
+                field,
+                new("Hud", new Canvas()) { Children = { layer } },
+                GameScreenTemplate.BuildAbove(field, rubies),
+            },
+        };
+    }
+}

@@ -1,0 +1,140 @@
+using Client.Services;
+using Client.Ui;
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Typography;
+using Engine.Widgets;
+using Logic.Economy;
+
+namespace Client.Screen;
+
+/// <summary>Counters, zones and the two columns of buttons beside the monster.</summary>
+static class MobileHUDTemplate
+{
+    /// <summary>As large as a thumb needs it on the narrowest phones.</summary>
+    private const float ButtonSize = 60;
+
+    private const float Edge = 6, TopHeight = 68, ColumnTop = 194, NoteSize = 20, GoldWidth = 210, ModeSignWidth = 32;
+
+    /// <param name="coin">Collected coins fly to it.</param>
+    /// <param name="rubies">The counter that won rubies fly to.</param>
+    public static SceneObject Build(out Image coin, out SceneObject rubies)
+    {
+        var view = new MobileHUDController();
+        rubies = RubyCounterTemplate.Build().AtRightEdge(ButtonSize + 2 * Edge, 10);
+        return new("HUD", view)
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children =
+            {
+                // The counters are bright, and so are some skies.
+                new("Ground", new Shape { Color = Theme.PanelInner.WithAlpha(0xD0), IsHitTarget = false }) { Box = { Anchors = Anchors.TopEdge, Height = TopHeight } },
+                BuildGold(view, out coin).AtLeftEdge(Edge, 6),
+                BuildNumbers(view).AtLeftEdge(Edge, 42),
+                rubies,
+                Door("Options", view.optionsButton = new ButtonView(), "gear").AtRightEdge(Edge, 6),
+                AtTop(ZoneStripTemplate.BuildForPhone(), 70),
+                AtTop(ZoneInfoTemplate.Build(), 150),
+                BuildLeftColumn(view).AtLeftEdge(Edge, ColumnTop),
+                BuildRightColumn(view).AtRightEdge(Edge, ColumnTop),
+                BuildBubbles(view),
+            },
+        };
+    }
+
+    private static SceneObject AtTop(SceneObject item, float top)
+    {
+        (item.Box.Anchors, item.Box.Offset) = (Anchors.TopMiddle, new(0, -top));
+        return item;
+    }
+
+    private static SceneObject BuildGold(MobileHUDController view, out Image coin) => new("Gold", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+    {
+        Children =
+        {
+            new("Coin", coin = Icons.Of("coin", 32)),
+            new("Amount", view.goldText = Numbers.Display()) { Box = { Size = new(GoldWidth, 32) } },
+        },
+    };
+
+    private static SceneObject BuildNumbers(MobileHUDController view) => new("Numbers", new Row { Spacing = 6, Align = Align.Middle })
+    {
+        Children =
+        {
+            new("DPS", Icons.Of("dps", 20)),
+            new("DPSAmount", view.dpsText = Numbers.Outlined(align: TextAlign.Left)),
+            new("DPSNote", view.extraDPSText = Note()),
+            new("Click", Icons.Of("click", 20)),
+            new("ClickAmount", view.clickDamageText = Numbers.Outlined(align: TextAlign.Left)),
+            new("ClickNote", view.extraClickDamageText = Note()),
+            new("Souls", view.soulsIcon = Icons.Of("hero-soul", 20)),
+            new("SoulsAmount", view.soulsText = Numbers.Outlined(align: TextAlign.Left)),
+            new("SoulsGain", view.ascensionSoulsText = Numbers.Outlined(align: TextAlign.Left)),
+        },
+    };
+
+    private static Label Note() => Labels.Outlined(size: Theme.SmallSize);
+
+    private static SceneObject BuildLeftColumn(MobileHUDController view)
+    {
+        var relics = Door("Relics", view.relicsButton = new ButtonView(), "tab-relics");
+        var achievements = Door("Achievements", view.achievementsButton = new ButtonView(), "tab-achievements");
+        relics.Children.Add(view.itemAlert = Alert());
+        achievements.Children.Add(view.achievementAlert = Alert());
+        return Column("Doors",
+            achievements,
+            Door("HelpDoor", view.helpButton = new ButtonView(), "help"),
+            relics,
+            Door("Clan", view.clanButton = new ButtonView(), "tab-clans"));
+    }
+
+    private static SceneObject BuildRightColumn(MobileHUDController view)
+    {
+        var mode = Door("ProgressMode", view.progressButton = new ButtonView(), "mode-progress");
+        view.progressButtonIcon = mode.Find("Sign")!.Require<Image>();
+        view.progressModeSprite = UiPictures.Sign("mode-progress", ModeSignWidth);
+        view.farmModeSprite = UiPictures.Sign("mode-farm", ModeSignWidth);
+        return Column("Tools",
+            AutoclickerTrayTemplate.Build().Object,
+            mode,
+            Door("Ascension", view.quickAscensionButton = new ButtonView(), "hero-soul"),
+            Door("HeroGift", view.gildedHeroGiftButton = new ButtonView(), "hero-chest"),
+            Door("Present", view.yulbrightPresent = new ButtonView(), "present"),
+            Door("SpikedNog", view.spikedNogButton = new ButtonView(), "gift-spikedNog"));
+    }
+
+    private static SceneObject BuildBubbles(MobileHUDController view)
+    {
+        view.offscreenBubblePosition = new("Parked") { Box = { Anchors = Anchors.MiddleRight, Offset = new(4 * ButtonSize, 0) } };
+        view.bubblePositions = [Place(0), Place(1)];
+        return new("Bubbles")
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children =
+            {
+                view.offscreenBubblePosition,
+                view.bubblePositions,
+                Door("HourlyRubies", view.mainScreenAdsButton = new ButtonView(), "rubies-2"),
+                Door("DailyRubies", view.eventAdsButton = new ButtonView(), "rubies-3"),
+                Door("Offerwall", view.offerwallButton = new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInHUD }, "rubies-5"),
+                Door("Bundle", view.bundleButton = new ButtonView(), "shop-heropack1"),
+            },
+        };
+    }
+
+    /// <summary>Beside the column of tools.</summary>
+    private static SceneObject Place(int index) => new("Place")
+    {
+        Box = { Anchors = Anchors.TopRight, Offset = new(-1.5f * ButtonSize - 2 * Edge, -ColumnTop - (index + 0.5f) * (ButtonSize + 2)), Pivot = new(0.5f) },
+    };
+
+    private static SceneObject Door(string name, ButtonView view, string sign) => Buttons.Sign(name, view, sign, ButtonSize);
+
+    private static SceneObject Column(string name, params SceneObject[] buttons) => new(name, new Column { Spacing = 2 }) { Children = { buttons } };
+
+    private static SceneObject Alert() => new("News", Frames.Badge())
+    {
+        Box = { Size = new(NoteSize, NoteSize), IsFloating = true, Anchors = Anchors.TopRight, Offset = new(2, 2) },
+        Children = { new("Mark", Labels.Small("!", TextAlign.Center)) },
+    };
+}

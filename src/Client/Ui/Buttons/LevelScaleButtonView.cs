@@ -1,0 +1,30 @@
+using Engine.Scenes;
+using Logic.Texts;
+
+namespace Client.Ui;
+
+/// <summary>Phone layout: shows how many levels a purchase in the open panel buys, and goes to the next step when it is tapped.</summary>
+public sealed class LevelScaleButtonView : ButtonView
+{
+    private LevelInputChecker? _levelInputChecker;
+
+    /// <param name="panel">Null when none is open. Without levels to buy the button hides.</param>
+    public void SetPanel(Component? panel)
+    {
+        _levelInputChecker = panel?.Object.GetInChildren<LevelInputChecker>(withInactive: true);
+        Object.Active = _levelInputChecker != null;
+        ShowStep();
+    }
+
+    protected override void OnStarted() => SetCallback(() =>
+    {
+        _levelInputChecker?.IncrementLevelScale();
+        ShowStep();
+    });
+
+    private void ShowStep()
+    {
+        if (_levelInputChecker is { } checker)
+            SetText(checker.isVKeyDown && checker.CanInputLevelValue() ? VTexts.VALUE : "x" + checker.GetLevelScaling());
+    }
+}

@@ -1,0 +1,59 @@
+using Client.Popups;
+using Client.Screen;
+using Engine.Hosts;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Gallery.Pages;
+
+/// <summary>The phone's panels and popups. Take them with <c>--size 360x640</c> and larger.</summary>
+static class PhonePages
+{
+    public static void Register(Exhibits exhibits)
+    {
+        Add("early", "The first minutes, with the heroes open", save => ScreenPages.Travel(save, 4, 3), host =>
+        {
+            ScreenPages.PlayForMinutes(host);
+            host.Click("HeroesTab");
+        });
+        Tab("heroes", "HeroesTab");
+        Tab("skills", "SkillsTab");
+        Tab("ancients", "AncientsTab");
+        Tab("outsiders", "OutsidersTab");
+        Tab("mercenaries", "MercenariesTab");
+        Tab("shop", "ShopTab");
+        Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
+        Add("relics", "Relics", Grow, _ => Popup.ShowItemsPopup());
+        Add("achievements", "Achievements", Grow, _ => Popup.ShowAchievementPopup());
+        Add("statistics", "Statistics", Grow, _ => Popup.ShowStatsPopup());
+        Add("sounds", "Which sounds there are", Grow, _ => Popup.ShowSoundSettingsPopup());
+        Add("notifications", "What the phone may tell", Grow, _ => Popup.ShowNotificationSettings());
+        Add("effects", "Which effects there are", Grow, _ => Popup.ShowVFXSettingsPopup());
+
+        void Tab(string name, string tab) => Add(name, $"The tab of the {name}", Grow, host =>
+        {
+            host.Run(0.2f);
+            host.Click(tab);
+        });
+
+        void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost> play) =>
+            exhibits.Add(new("phone-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
+            {
+                ScreenPages.PlayForHours();
+                play(host);
+                host.Run(1);
+            })
+            { Save = makeUp, Display = "phone" });
+    }
+
+    /// <summary>Far enough to see everything.</summary>
+    private static void Grow(UserDataModel save)
+    {
+        ScreenPages.Travel(save, 310, 312);
+        save.transcendent = true;
+        save.numWorldResets = 12;
+        save.heroSouls = save.totalHeroSouls = new BigNumber("48210");
+        save.ancientSouls = 31;
+    }
+}

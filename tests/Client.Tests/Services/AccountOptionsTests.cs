@@ -1,6 +1,5 @@
 using Client.Account;
 using Client.Popups;
-using Client.Services;
 using Engine.Inputs;
 using TallowmereSdk;
 

@@ -69,7 +69,7 @@ public sealed class CloudSavePopupTests : ServiceTest
         Popup.ShowCloudSavesPopup();
         WaitFor(() => Entries().Count == 2);
         Game.Run(0.5f);
-        Server.Faults.Add("/cloud-saves", Faults.Answer(500), times: 1);
+        Server.Faults.Add("/cloud-saves", Faults.Answer(500));
         Game.Click("BackUp");
         WaitForText("Cloud backup failed");
     }

@@ -12,7 +12,7 @@ namespace Client.DevConsole;
 public static class MonsterAssetCheckerPopupTemplate
 {
     private const int Columns = 5, Rows = 2;
-    private const float FigureSize = 170;
+    private const float FigureSize = 156;
 
     public static SceneObject Build()
     {
@@ -49,9 +49,16 @@ public static class MonsterAssetCheckerPopupTemplate
                     },
                 },
                 new("Id", cell.monsterId = Labels.Small(align: TextAlign.Center)) { Box = { Height = 18 } },
-                new("File", cell.fileName = Labels.Small(align: TextAlign.Center)) { Box = { Height = 36 } },
+                new("File", cell.fileName = BuildAddress()) { Box = { Height = 46 } },
             },
         };
+
+    private static Label BuildAddress()
+    {
+        var address = Labels.Small(align: TextAlign.Center);
+        address.Style = address.Style with { Size = 10 };
+        return address;
+    }
 
     private static SceneObject BuildButtons(MonsterAssetCheckerPopupView view) =>
         new("Buttons", Frames.Small(), new Row { Padding = new Edges(12, 8, 12, 8), Spacing = 8, Align = Align.Middle, Justify = Align.Middle })

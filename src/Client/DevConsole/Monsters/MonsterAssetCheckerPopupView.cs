@@ -52,15 +52,18 @@ public sealed class MonsterAssetCheckerPopupView : Component
 
     protected override void OnStarted()
     {
+        AddressablesDownloader.Init();
         GameHandler.Init();
-        Controllers.AddInitListener(OnControllersInitialized, invokeIfAlreadyInitialized: true);
     }
 
-    protected override void OnDestroyed() => Controllers.RemoveInitListener(OnControllersInitialized);
+    protected override void OnUpdate()
+    {
+        if (_monsterData.Length == 0 && Controllers.initialized && AddressablesDownloader.downloadComplete)
+            OnControllersInitialized();
+    }
 
     private void OnControllersInitialized()
     {
-        Controllers.RemoveInitListener(OnControllersInitialized);
         _monsterData = [.. StaticData.GetAllData<MonsterData>().OrderBy(monster => monster.name.ToLowerInvariant(), StringComparer.InvariantCulture)];
         idleButton.SetCallback(PlayIdle);
         damageButton.SetCallback(PlayAttack);

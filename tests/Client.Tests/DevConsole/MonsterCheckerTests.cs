@@ -1,5 +1,4 @@
 using Client.DevConsole;
-using Engine.Scenes;
 using GameScenes;
 using Logic.Persistence;
 

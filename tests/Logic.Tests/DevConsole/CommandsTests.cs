@@ -7,11 +7,11 @@ namespace Logic.Tests.DevConsole;
 public sealed class CommandsTests : LogicTest
 {
     private readonly List<string> _printed = [];
-    private readonly UserDataModel _save = new() { gold = 50, autoclickers = 7 };
+    private readonly UserDataModel _save;
 
     public CommandsTests()
     {
-        Play(_save);
+        Play(_save = new() { gold = 50, autoclickers = 7 });
         Commands.Init();
         GameConsole.Print += _printed.Add;
         GameConsole.Warning += _printed.Add;

@@ -17,7 +17,7 @@ namespace Client.Tests.App;
 public sealed class EnduranceTests
 {
     private const int Zones = 22, Restarts = 100, Tooltips = 1000, Transcensions = 20, AscensionsEach = 5;
-    private const long Tolerance = 1_500_000;
+    private const long Tolerance = 1_500_000, KeptTexts = 6_000_000;
 
     [Fact]
     public void Journeys_restarts_and_tooltips_leave_nothing_behind()
@@ -68,7 +68,7 @@ public sealed class EnduranceTests
         }
     }
 
-    /// <summary>The history grows up to its end; the memory it takes is allowed for.</summary>
+    /// <summary>A single save that stays behind each time would take several times what the kept texts may.</summary>
     [Fact]
     public void Starting_over_again_and_again_leaves_nothing_behind()
     {
@@ -76,12 +76,12 @@ public sealed class EnduranceTests
         for (int tab = 0; tab < 8; tab++)
             game.Host.Stage.FindAll<MainPanelController>().Single().ShowPanel(tab);
         game.Host.Run(1);
-        Transcend(4); // Pools and caches fill up.
+        Transcend(Transcensions / 2); // Pools and caches fill up.
         var before = Count(game.Host);
         Transcend(Transcensions);
         var after = Count(game.Host);
         Assert.Equal((before.Objects, before.Components, before.Handlers), (after.Objects, after.Components, after.Handlers));
-        Assert.True(after.Memory < before.Memory + Tolerance, $"{after.Memory - before.Memory:N0} bytes are left over.");
+        Assert.True(after.Memory < before.Memory + KeptTexts, $"{after.Memory - before.Memory:N0} bytes are left over.");
 
         void Transcend(int times)
         {

@@ -22,7 +22,7 @@ sealed class LateGame(int frames) : Component
         string folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
         try
         {
-            var options = new WindowOptions("Frames", WindowSize.Width, WindowSize.Height) { FramesPerSecond = framesPerSecond };
+            var options = new WindowOptions("Frames", 1136, 640) { FramesPerSecond = framesPerSecond };
             return WindowHost.Run(options, (_, loop) =>
             {
                 Begin(loop.Stage, folder);

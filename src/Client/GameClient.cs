@@ -7,6 +7,7 @@ using Client.Screen;
 using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Client;
@@ -43,6 +44,7 @@ public static class GameClient
             if (Platform.IsWeb())
                 stage.Add(new SceneObject("Versions", new NewVersionChecker()));
         };
+        Controllers.AddInitListener(UserDataStore_Vellmoor.Load, invokeIfAlreadyInitialized: false);
         ServiceSteps.Register();
     }
 

@@ -13,6 +13,9 @@ internal sealed class SoulBuyer(double clicksPerSecond, uint withoutAncient, uin
     /// <summary>Souls are spent in portions of this share of those that are left.</summary>
     private const double Portion = 0.04;
 
+    /// <summary>What is left of all souls when it isn't worth thinking any longer.</summary>
+    private const double SmallChange = 0.001;
+
     /// <summary>A new ancient with its first levels.</summary>
     private const double ShareForNewAncient = 0.3;
 
@@ -28,7 +31,8 @@ internal sealed class SoulBuyer(double clicksPerSecond, uint withoutAncient, uin
 
     public void SpendHeroSouls()
     {
-        while (ChoosePurchase() is (AncientModel ancient, BigNumber levels))
+        var change = Save.heroSouls * SmallChange;
+        while (Save.heroSouls > change && ChoosePurchase() is (AncientModel ancient, BigNumber levels))
         {
             if (!Ancients.Has(ancient.id))
                 Ancients.PurchaseAncient(ancient.id);

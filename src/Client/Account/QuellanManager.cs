@@ -91,7 +91,7 @@ public sealed class QuellanManager : Component
 
     protected override void OnUpdate()
     {
-        if (Stage.Keyboard.WentDown(Key.Escape))
+        if (Stage.Keyboard.WentDown(Key.Escape) || ControllerInput.WentDown(ControllerAction.Cancel))
             OnBack();
     }
 

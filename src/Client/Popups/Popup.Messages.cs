@@ -1,3 +1,5 @@
+using Client.Ui;
+using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Popups;
@@ -35,6 +37,22 @@ public static partial class Popup
         ButtonBText = NTexts.no,
         IsSecondButtonSelected = destroysProgress,
     });
+
+    /// <summary>For players with a game controller, who would be lost in a window of the system that opens by itself.</summary>
+    public static void AskToOpenFolder(string folder)
+    {
+        if (!InputModeManager.IsControllerMode)
+        {
+            Platform.OpenDirectoryDefault(folder);
+            return;
+        }
+        ShowNotification(new()
+        {
+            PopupMessage = ETexts.exported_successfully,
+            ButtonAText = OTexts.okay,
+            ButtonACallback = () => ShowConfirmation(OTexts.open_file_explorer_to_view_it, () => Platform.OpenDirectoryDefault(folder)),
+        });
+    }
 
     /// <summary>Covers the screen until whoever asked for it closes it.</summary>
     public static PopupView? ShowWaitMessage(string message) =>

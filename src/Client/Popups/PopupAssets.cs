@@ -12,7 +12,8 @@ namespace Client.Popups;
 public sealed partial class PopupAssets : Component
 {
     private readonly Vector3[] _corners = new Vector3[4];
-    private SceneObject? _ringed;
+    private SceneObject? _tabbed, _ringed;
+    private float _pulse;
 
     /// <summary>Off where nobody must be disturbed, as on the start screen.</summary>
     public bool allowPrompts = true;
@@ -39,7 +40,7 @@ public sealed partial class PopupAssets : Component
 
     private void TakeKeys(PopupView popup)
     {
-        if (Stage.Keyboard.WentDown(Key.Escape))
+        if (Stage.Keyboard.WentDown(Key.Escape) || ControllerInput.WentDown(ControllerAction.Cancel))
             popup.Escape();
         else if (Stage.Keyboard.WentDown(Key.Tab))
             SelectNext(popup, Stage.Keyboard.IsShiftHeld ? -1 : 1);
@@ -54,19 +55,34 @@ public sealed partial class PopupAssets : Component
         int at = stops.FindIndex(stop => stop.Object == Stage.Selection.Current);
         int next = at < 0 ? (step > 0 ? 0 : stops.Count - 1) : (at + step + stops.Count) % stops.Count;
         Stage.Selection.Select(stops[next].Object);
-        _ringed = stops[next].Object;
+        _tabbed = stops[next].Object;
     }
 
-    /// <summary>Only the tab key brings it, and any other selection ends it.</summary>
+    /// <summary>It goes with a game controller everywhere. Otherwise only the tab key brings it, and any other selection ends it.</summary>
     private void DrawRing()
     {
-        if (_ringed != null && _ringed != Stage.Selection.Current)
-            _ringed = null;
-        selectionRing.Active = _ringed != null;
-        if (_ringed is not { } item)
+        var selected = Stage.Selection.Current;
+        if (_tabbed != selected)
+            _tabbed = null;
+        var item = InputModeManager.IsControllerMode ? selected : _tabbed;
+        if (item != _ringed)
+            _pulse = 0;
+        _ringed = item;
+        selectionRing.Active = item != null;
+        if (item == null)
             return;
         item.Box.GetWorldCorners(_corners);
         selectionRing.Position = (_corners[0] + _corners[2]) / 2;
-        selectionRing.Box.Size = item.Box.Size + new Vector2(SelectionRing.Width, SelectionRing.Width) * 2;
+        var size = new Vector2(_corners[2].X - _corners[0].X, _corners[2].Y - _corners[0].Y) * Camera.PixelsPerUnit;
+        selectionRing.Box.Size = size + new Vector2(SelectionRing.Width + GetPulse()) * 2;
+    }
+
+    /// <summary>The ring breathes, and deeply at first, so that the eye finds where the selection has gone.</summary>
+    private float GetPulse()
+    {
+        if (!InputModeManager.IsControllerMode)
+            return 0;
+        _pulse += Time.UnscaledDelta;
+        return (1 - MathF.Cos(_pulse * MathF.Tau)) * (1 + 2 * MathF.Max(0, 1 - _pulse));
     }
 }

@@ -28,6 +28,9 @@ static class PopupTemplate
         view.TitleRibbon.Active = false;
         var cross = view.CloseButton.Object.Box;
         (cross.IsFloating, cross.Anchors, cross.Offset) = (true, Anchors.TopRight, fillsScreen ? default : new(CrossReach, CrossReach));
+        var glyph = ControllerGlyphTemplate.Build(ControllerAction.Cancel);
+        (glyph.Box.Anchors, glyph.Box.Offset) = (Anchors.BottomLeft, new(-8, -8));
+        view.CloseButton.Object.Children.Add(glyph);
         return view;
     }
 }

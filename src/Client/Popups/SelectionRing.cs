@@ -14,6 +14,8 @@ sealed class SelectionRing : Graphic
     protected override void Draw(Painter painter, SKRect area)
     {
         area.Inflate(-Width / 2, -Width / 2);
+        // The dark rim lets it be seen before a bright sky, too.
+        painter.Canvas.DrawRoundRect(area, Theme.Radius + Width, Theme.Radius + Width, painter.Stroke(Theme.Ink, Width + 3));
         painter.Canvas.DrawRoundRect(area, Theme.Radius + Width, Theme.Radius + Width, painter.Stroke(ShownColor, Width));
     }
 }

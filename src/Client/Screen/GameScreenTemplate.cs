@@ -22,27 +22,37 @@ public static class GameScreenTemplate
         var field = PlayFieldTemplate.Build(coin, out _);
         var tray = AutoclickerTrayTemplate.Build();
         buttons.AutoclickerButton = tray;
+        var side = SidePanelTemplate.Build(ClanPanelTemplate.Build);
+        var skills = SkillBarTemplate.Build();
+        var panel = side.Require<MainPanelController>();
+        var monster = field.GetInChildren<MonsterHitController>()!;
+        var hud = new SceneObject("Hud", new Canvas(), buttons, new ControllerHud { monster = monster, panel = panel })
+        {
+            Children =
+            {
+                side,
+                gold.AtLeftEdge(32, 72),
+                tray.Object.AtLeftEdge(518, 532),
+                ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
+                // After what its arrow passes on the way up.
+                ZoneStripTemplate.Build().OverMonster(6),
+                rubies.AtRightEdge(10, 12),
+                skills.AtRightEdge(8, 88),
+                SwitchTemplate.BuildSound(buttons),
+                DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
+                ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
+            },
+        };
         return new("GameScreen")
         {
             Children =
             {
                 field,
-                new("Hud", new Canvas(), buttons)
+                hud,
+                AutoclickerPlacementTemplate.Build(new AutoclickerPlacement
                 {
-                    Children =
-                    {
-                        SidePanelTemplate.Build(ClanPanelTemplate.Build),
-                        gold.AtLeftEdge(32, 72),
-                        tray.Object.AtLeftEdge(518, 532),
-                        ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
-                        // After what its arrow passes on the way up.
-                        ZoneStripTemplate.Build().OverMonster(6),
-                        rubies.AtRightEdge(10, 12),
-                        SkillBarTemplate.Build().AtRightEdge(8, 88),
-                        SwitchTemplate.BuildSound(buttons),
-                        DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
-                    },
-                },
+                    tray = tray, monster = monster, panel = panel, skills = skills.Require<SkillBarController>(), hud = hud, field = field,
+                }),
                 BuildAbove(field, rubies),
             },
         };

@@ -15,10 +15,10 @@ static class ScreenPlaces
 
     /// <summary>Centred above the monster.</summary>
     /// <param name="top">From the top of the window.</param>
-    public static SceneObject OverMonster(this SceneObject item, float top)
+    public static SceneObject OverMonster(this SceneObject item, float top, float aside = 0)
     {
         item.Box.Anchors = Anchors.TopMiddle;
-        item.Box.Offset = new Vector2(MonsterX, -top);
+        item.Box.Offset = new Vector2(MonsterX + aside, -top);
         return item;
     }
 

@@ -43,8 +43,16 @@ internal sealed unsafe class WindowGamepads
                 buttons |= 1u << i;
         return new(id, name, buttons,
             Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY),
-            Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY));
+            Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY), ReadSigns(pad));
 
         float Axis(SDL_GamepadAxis axis) => Math.Max(-1, SDL_GetGamepadAxis(pad, axis) / 32767f);
     }
+
+    private static GamepadSigns ReadSigns(SDL_Gamepad* pad) => SDL_GetGamepadButtonLabel(pad, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch
+    {
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_A => GamepadSigns.Letters,
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => GamepadSigns.TurnedLetters,
+        SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS => GamepadSigns.Shapes,
+        _ => GamepadSigns.Unknown,
+    };
 }

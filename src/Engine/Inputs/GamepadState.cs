@@ -1,7 +1,9 @@
 namespace Engine.Inputs;
 
-/// <summary>A connected game controller as it is in this frame; buttons are bits in the order of their numbers.</summary>
-public readonly record struct GamepadState(int Id, string Name, uint Buttons, float LeftX, float LeftY, float RightX, float RightY)
-{
-    public bool IsDown(int button) => (Buttons & (1u << button)) != 0;
-}
+/// <summary>What is printed on the four buttons at the right: letters, the same letters the other way round, or shapes.</summary>
+public enum GamepadSigns { Unknown, Letters, TurnedLetters, Shapes }
+
+/// <summary>A connected game controller as it is in this frame.</summary>
+/// <param name="Buttons">Bits in the order of <see cref="GamepadButton"/>.</param>
+public readonly record struct GamepadState(
+    int Id, string Name, uint Buttons, float LeftX, float LeftY, float RightX, float RightY, GamepadSigns Signs = GamepadSigns.Unknown);

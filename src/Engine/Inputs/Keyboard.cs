@@ -11,6 +11,8 @@ public sealed class Keyboard
 
     public bool WentDown(Key key) => _wentDown.Contains(key);
 
+    public bool WentAnyDown => _wentDown.Count > 0;
+
     public bool IsAnyHeld => _held.Count > 0;
 
     public bool IsShiftHeld => IsHeld(Key.LeftShift) || IsHeld(Key.RightShift);

@@ -38,6 +38,13 @@ public sealed class Pointer
     public bool WentDown(PointerButton button = PointerButton.Left) => _presses[(int)button].WentDown;
     public bool WentUp(PointerButton button = PointerButton.Left) => _presses[(int)button].WentUp;
 
+    /// <summary>The player has put the mouse aside: it points at nothing until it moves again.</summary>
+    public void Rest()
+    {
+        _isOutside = true;
+        Follow();
+    }
+
     /// <summary>All objects at a screen point that the pointer could hit, topmost first.</summary>
     public List<SceneObject> FindAllAt(Vector2 screen)
     {

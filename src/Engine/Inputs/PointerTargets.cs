@@ -44,6 +44,13 @@ public interface ISelectionTarget
     void Deselected();
 }
 
+/// <summary>Something that the selection can come to with a game controller.</summary>
+public interface IStop
+{
+    /// <summary>Off while there is nothing to do with it.</summary>
+    bool IsStop { get; }
+}
+
 /// <summary>Hears the Return key or a controller's confirm button while its object is selected.</summary>
 public interface ISubmitTarget
 {

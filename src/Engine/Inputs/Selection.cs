@@ -36,11 +36,12 @@ public sealed class Selection
     }
 
     /// <summary>Goes to the selected object's neighbour. False when there is none.</summary>
-    public bool Move(Direction direction)
+    /// <param name="isAllowed">Leaves some of them out.</param>
+    public bool Move(Direction direction, Predicate<SceneObject>? isAllowed = null)
     {
-        if (Current?.Get<Selectable>()?.FindNeighbour(direction) is not { } next)
+        if (Current is not { } from || Stops.FindNext(from, direction, isAllowed) is not { } next)
             return false;
-        Select(next.Object);
+        Select(next);
         return true;
     }
 

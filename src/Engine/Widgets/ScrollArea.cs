@@ -75,7 +75,8 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
     public void DragEnded(PointerEvent pointer) => _isDragged = false;
 
     /// <summary>Scrolls just so far that a box inside the content can be seen.</summary>
-    public void ScrollTo(SceneObject item)
+    /// <param name="margin">What is to be seen around it as well, in canvas pixels.</param>
+    public void ScrollTo(SceneObject item, float margin = 0)
     {
         var (low, high) = item.Box.LocalBounds;
         var top = Object.WorldToLocal(item.LocalToWorld(new Vector3(low.X, high.Y, 0)));
@@ -83,10 +84,10 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var (areaLow, areaHigh) = Object.Box.LocalBounds;
         float before = IsHorizontal ? areaLow.X - top.X : top.Y - areaHigh.Y;
         float after = IsHorizontal ? bottom.X - areaHigh.X : areaLow.Y - bottom.Y;
-        if (before > 0)
-            Scrolled -= before;
-        else if (after > 0)
-            Scrolled += after;
+        if (before + margin > 0)
+            Scrolled -= before + margin;
+        else if (after + margin > 0)
+            Scrolled += after + margin;
     }
 
     protected override void OnLateUpdate()

@@ -1,12 +1,11 @@
-using System.Numerics;
 using Engine.Inputs;
 using Engine.Scenes;
 using SkiaSharp;
 
 namespace Engine.Widgets;
 
-/// <summary>Which ways lead from a selectable to its neighbours.</summary>
-public enum Navigation { None, Horizontal, Vertical, Automatic, Explicit }
+/// <summary>Whether keys and controllers come by a selectable, or only the pointer.</summary>
+public enum Navigation { None, Automatic }
 
 /// <summary>How a selectable shows that it is pointed at, pressed or refused.</summary>
 public enum Transition { None, Tint, SwapPictures }
@@ -30,7 +29,7 @@ public sealed record StateColors(SKColorF Normal, SKColorF Hovered, SKColorF Pre
 }
 
 /// <summary>Something that can be pointed at, selected and disabled. Buttons, fields and sliders are.</summary>
-public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelectionTarget
+public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelectionTarget, IStop
 {
     private bool _isHovered;
     private bool _isPressed;
@@ -53,13 +52,7 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
 
     public Navigation Navigation { get; set; } = Navigation.Automatic;
 
-    /// <summary>Goes on at the other end when nothing lies in a direction.</summary>
-    public bool WrapsAround { get; set; }
-
-    public Selectable? Up { get; set; }
-    public Selectable? Down { get; set; }
-    public Selectable? Left { get; set; }
-    public Selectable? Right { get; set; }
+    public bool IsStop => Navigation != Navigation.None;
 
     public SelectableState State =>
         !Interactable ? SelectableState.Disabled
@@ -68,31 +61,6 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
         : _isHovered ? SelectableState.Hovered
         : _isSelected ? SelectableState.Selected
         : SelectableState.Normal;
-
-    public virtual Selectable? FindNeighbour(Direction direction)
-    {
-        bool isSideways = direction is Direction.Left or Direction.Right;
-        if (Navigation == Navigation.None)
-            return null;
-        if (Navigation == Navigation.Explicit)
-            return direction switch { Direction.Up => Up, Direction.Down => Down, Direction.Left => Left, _ => Right };
-        if (isSideways && Navigation == Navigation.Vertical || !isSideways && Navigation == Navigation.Horizontal)
-            return null;
-        return FindNearest(direction);
-    }
-
-    /// <summary>Searches by geometry: what lies most nearly in the direction, and near.</summary>
-    public Selectable? FindNearest(Direction direction)
-    {
-        var way = direction switch
-        {
-            Direction.Up => Vector2.UnitY,
-            Direction.Down => -Vector2.UnitY,
-            Direction.Left => -Vector2.UnitX,
-            _ => Vector2.UnitX,
-        };
-        return Search(way) ?? (WrapsAround ? Search(-way, farthest: true) : null);
-    }
 
     public virtual void PointerEntered(PointerEvent pointer) => _isHovered = true;
     public virtual void PointerLeft(PointerEvent pointer) => _isHovered = false;
@@ -138,31 +106,4 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     }
 
     private static float Ease(float from, float to, float part) => from + (to - from) * part;
-
-    private Selectable? Search(Vector2 way, bool farthest = false)
-    {
-        Selectable? best = null;
-        float bestScore = float.NegativeInfinity;
-        var from = Center(this);
-        foreach (var other in Stage.FindAll<Selectable>())
-        {
-            if (other == this || !other.IsInteractable || other.Navigation == Navigation.None)
-                continue;
-            var to = Center(other) - from;
-            float along = Vector2.Dot(to, way);
-            if (along <= 0.001f)
-                continue;
-            float score = farthest ? along * to.Length() : along / to.LengthSquared();
-            if (score <= bestScore)
-                continue;
-            (best, bestScore) = (other, score);
-        }
-        return best;
-    }
-
-    private static Vector2 Center(Selectable item)
-    {
-        var (low, high) = item.Object.Box.LocalBounds;
-        return Vector2.Transform((low + high) / 2, item.Object.ToWorld);
-    }
 }

@@ -103,6 +103,20 @@ public sealed class StartTests : ClientTest
     }
 
     [Fact]
+    public void A_controller_starts_the_game()
+    {
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        for (uint buttons = 0; buttons <= 1; buttons++)
+        {
+            Host.Device.Pads.Clear();
+            Host.Device.Pads.Add(new GamepadState(1, "Pad", buttons, 0, 0, 0, 0));
+            Host.Run(0.1f);
+        }
+        WaitFor(() => Game.Instance.started);
+    }
+
+    [Fact]
     public void Where_a_server_collects_data_the_start_waits_for_consent()
     {
         Machine.Content["settings.jsonc"] = Platform.GetFileContent("settings.jsonc").Replace("\"statistics\": \"\"", "\"statistics\": \"http://127.0.0.1:9\"");

@@ -178,7 +178,7 @@ public sealed class PointerTests : IDisposable
         SceneObject Key(string name, float x, float y) => new(name, new Shape(), new Button()) { Box = { Size = new(40, 40), Offset = new(x, y) } };
         foreach (var key in new[] { Key("Middle", 0, 0), Key("Far right", 300, 0), Key("Right", 100, 20), Key("Up", 10, 100), Key("Hidden", 0, -100) })
             _host.Show(key);
-        _host.Find("Hidden").Get<Button>()!.Interactable = false;
+        _host.Find("Hidden").Active = false;
         var selection = _host.Stage.Selection;
         selection.Select(_host.Find("Middle"));
         Assert.True(selection.Move(Direction.Right));

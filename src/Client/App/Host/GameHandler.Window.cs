@@ -12,7 +12,7 @@ public sealed partial class GameHandler
 
     private static bool _fullscreen;
 
-    private bool _showPointerCursor;
+    private PointerShape _pointerShape;
     private bool _hasPointerPicture;
 
     public static bool IsFullscreenEnabled() => _fullscreen;
@@ -51,14 +51,15 @@ public sealed partial class GameHandler
 
     private void UpdatePointer()
     {
-        if (UIFuncs.showPointerCursor == _showPointerCursor)
+        var shape = InputModeManager.IsControllerMode ? PointerShape.Hidden : UIFuncs.showPointerCursor ? PointerShape.Hand : PointerShape.Arrow;
+        if (shape == _pointerShape)
             return;
-        _showPointerCursor = UIFuncs.showPointerCursor;
+        _pointerShape = shape;
         if (!_hasPointerPicture && Sprites.clickPointer is { IsReady: true } hand)
         {
             _hasPointerPicture = true;
             Stage.Device.SetPointerPicture(PointerShape.Hand, hand.Image, (int)(Hotspot * hand.Image.Width / hand.Width), 0);
         }
-        Stage.Device.SetPointer(_showPointerCursor ? PointerShape.Hand : PointerShape.Arrow);
+        Stage.Device.SetPointer(shape);
     }
 }

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -35,7 +36,7 @@ public sealed class StartupController
         SynchronizeClock();
         // It stands before all views, so that they hear of this frame's keys and not of the last one's.
         if (FrameUpdater.instance == null)
-            Stage.Current.Add(new SceneObject("Updater", new InputChecker(), new FrameUpdater(), new FontInitializer()));
+            Stage.Current.Add(new SceneObject("Updater", new InputModeManager(), new InputChecker(), new ControllerNavigator(), new FrameUpdater(), new FontInitializer()));
         if (Platform.IsDesktopDisplay())
             AspectRatioMatcher.Init();
 

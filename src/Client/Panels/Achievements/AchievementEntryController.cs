@@ -44,10 +44,15 @@ public sealed class AchievementEntryController : EntryController
             UpdateStatus();
     }
 
-    protected override void OnCreated() => icon.Object.GetOrAdd<UIEventHandler>()
-        .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(
-            StringFuncs.Localize(_achievementData.name), Controllers.achievementsController.GetAchievementTooltipText(_achievementData), Object))
-        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+    protected override void OnCreated()
+    {
+        var pointer = icon.Object.GetOrAdd<UIEventHandler>();
+        pointer.IsWorthReading = true;
+        pointer
+            .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(
+                StringFuncs.Localize(_achievementData.name), Controllers.achievementsController.GetAchievementTooltipText(_achievementData), Object))
+            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+    }
 
     private void UpdateStatus()
     {

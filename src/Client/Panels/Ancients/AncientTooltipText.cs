@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -45,6 +46,8 @@ static class AncientTooltipText
 
     private static string GetKeyHints(AncientModel ancient)
     {
+        if (InputModeManager.IsControllerMode)
+            return PTexts.push_the_right_stick_left_or_right_to_cycle_level_multipliers;
         string steps = HTexts.hold_shift_for_s_ctrl_for_s_z_for_s_q_for_s.Localize(
             Step(LevelScaleFlags.LEVEL_KEY_SHIFT), Step(LevelScaleFlags.LEVEL_KEY_CTRL),
             Step(LevelScaleFlags.LEVEL_KEY_Z), Step(LevelScaleFlags.LEVEL_KEY_Q));

@@ -63,6 +63,8 @@ public sealed class GildedHeroEntryController : Component
     {
         if (_updateDisplay)
             UpdateDisplay();
+        if (ControllerInput.WentDown(ControllerAction.ClickMonster) && button?.Object is { } own && own == Stage.Selection.Current && IsSeen)
+            GildByController();
     }
 
     protected override void OnDisabled() => Tooltip.Hide(Object);
@@ -91,7 +93,7 @@ public sealed class GildedHeroEntryController : Component
         bool canDegild = _heroModel.epicLevel > 0 && Controllers.heroSoulsController.GetCurrentHeroSouls() > SoulsForDegilding;
         if (!canDegild && !IsSeen)
             return;
-        if (canDegild && keys.IsControlHeld)
+        if (canDegild && (keys.IsControlHeld || ControllerInput.IsHeld(ControllerAction.Modifier)))
         {
             Heroes.RerollHero(_heroModel, dispatchEventOnSuccess: false);
             Tooltip.Hide(Object);
@@ -104,6 +106,14 @@ public sealed class GildedHeroEntryController : Component
             Popup.ShowConfirmation(
                 ATexts.are_you_sure_you_want_to_degild.Localize(Heroes.GetHeroName(_heroModel)),
                 () => Heroes.RerollHero(_heroModel, dispatchEventOnSuccess: true));
+    }
+
+    private void GildByController()
+    {
+        if (ControllerInput.IsHeld(ControllerAction.Modifier))
+            OnMoveAllGildToHero();
+        else
+            OnGild();
     }
 
     private void OnGild()
@@ -138,10 +148,20 @@ public sealed class GildedHeroEntryController : Component
     private string GetTooltipBody()
     {
         string souls = YTexts.you_have_s_hero_souls.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetCurrentHeroSouls()));
-        string hints = $"\n\n{HTexts.hold_shift_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero}"
-            + $"\n\n{HTexts.hold_q_to_give_this_hero_all_gilds_from_other_heroes}";
+        string one = TooltipMode.PickByMode(
+            HTexts.hold_shift_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero,
+            PTexts.press_s_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero,
+            ControllerAction.ClickMonster);
+        string all = TooltipMode.PickByMode(
+            HTexts.hold_q_to_give_this_hero_all_gilds_from_other_heroes,
+            HTexts.hold_s_and_press_s_to_give_this_hero_all_gilds_from_other_heroes,
+            ControllerAction.Modifier, ControllerAction.ClickMonster);
+        string quick = TooltipMode.PickByMode(
+            HTexts.hold_control_to_auto_confirm_your_degild, HTexts.hold_s_and_press_s_for_quick_degild,
+            ControllerAction.Modifier, ControllerAction.Submit);
+        string hints = $"\n\n{one}\n\n{all}";
         return _heroModel.epicLevel > 0
-            ? $"{CTexts.click_to_degild_a_hero_down_1x}\n\n{souls}{TextManager.Colorize($"\n\n{HTexts.hold_control_to_auto_confirm_your_degild}{hints}", HintColor)}"
+            ? $"{CTexts.click_to_degild_a_hero_down_1x}\n\n{souls}{TextManager.Colorize($"\n\n{quick}{hints}", HintColor)}"
             : souls + TextManager.Colorize(hints, HintColor);
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -76,6 +77,8 @@ public static class HeroTooltipText
     {
         if (!Platform.IsDesktopDisplay())
             return "";
+        if (InputModeManager.IsControllerMode)
+            return TextManager.Colorize(PTexts.push_the_right_stick_left_or_right_to_cycle_level_multipliers, EffectColor);
         string steps = Controllers.userDataController.GetHighestFinishedZonePersist() <= ZonesWithFewSteps
             ? HTexts.hold_shift_for_x10_z_for_x25_ctrl_for_x100
             : HTexts.hold_shift_for_x10_z_for_x25_ctrl_for_x100_q_for_x10000;

@@ -5,7 +5,10 @@ using Logic.Persistence;
 
 namespace Client.Panels;
 
-/// <summary>On the entry of a relic: a press picks the relic up. On a phone it must be held, so that a tap stays a tap.</summary>
+/// <summary>
+/// On the entry of a relic: a press picks the relic up. On a phone it must be held, so that a tap stays a tap. A game
+/// controller picks it up with one press, and the next puts it down.
+/// </summary>
 public sealed class DraggableItemController : Component
 {
     private const float SecondsToHold = 0.2f;
@@ -13,7 +16,13 @@ public sealed class DraggableItemController : Component
     /// <summary>0 while nothing is held.</summary>
     private float _pickupDelay;
 
-    protected override void OnStarted() => Object.GetOrAdd<ButtonView>().AddListener(UIEventType.LeftButtonDown, _ => Press());
+    protected override void OnStarted() => Object.GetOrAdd<ButtonView>()
+        .AddListener(UIEventType.LeftButtonDown, _ => Press())
+        .AddListener(UIEventType.LeftClick, click =>
+        {
+            if (click.eventData == null && InputModeManager.IsControllerMode && !ItemEntryController.isItemBeingDragged)
+                PickUp();
+        });
 
     protected override void OnUpdate()
     {

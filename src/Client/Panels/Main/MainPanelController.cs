@@ -1,5 +1,7 @@
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
+using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -35,6 +37,21 @@ public sealed partial class MainPanelController : Component
     public SceneObject tabInFront = null!;
 
     public void ShowPanel(int id) => ShowPanel(id, isAnnounced: true);
+
+    /// <summary>That of the open panel.</summary>
+    public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
+
+    /// <summary>The first button in the list of the open panel.</summary>
+    public SceneObject? FindFirstButton() =>
+        _currentPanel?.Object.GetInChildren<ScrollArea>() is { } list ? Stops.FindFirst(list.Object, item => item.Get<ButtonView>() != null) : null;
+
+    /// <summary>The tab beside the open one, and around at the end.</summary>
+    public void ShowNeighbour(int step)
+    {
+        var shown = _tabs.Values.Where(tab => tab.Object.Active).ToList();
+        int at = shown.FindIndex(tab => tab.id == _currentPanelId);
+        shown[(at + step + shown.Count) % shown.Count].OnClick();
+    }
 
     public void RemoveCurrentPanel()
     {

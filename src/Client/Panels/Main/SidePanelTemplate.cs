@@ -41,8 +41,17 @@ public static class SidePanelTemplate
                 (view.panelHolder = new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) } }),
                 view.tabInFront,
                 PanelHeaderTemplate.Build(),
+                TabGlyph(ControllerAction.PreviousTab, 434),
+                TabGlyph(ControllerAction.NextTab, 470),
             },
         };
+    }
+
+    private static SceneObject TabGlyph(ControllerAction action, float left)
+    {
+        var glyph = ControllerGlyphTemplate.Build(action);
+        (glyph.Box.Anchors, glyph.Box.Margin) = (Anchors.TopLeft, new Edges(left, 22, 0, 0));
+        return glyph;
     }
 
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };

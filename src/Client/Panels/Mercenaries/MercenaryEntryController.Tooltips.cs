@@ -77,7 +77,7 @@ public sealed partial class MercenaryEntryController
         if (_merc is not { } merc)
             return;
         Mercenaries.GetTooltip(merc, out string header, out string body);
-        if (Platform.IsDesktopDisplay())
+        if (Platform.IsDesktopDisplay() && !InputModeManager.IsControllerMode)
             body += "\n" + TextManager.Colorize(HTexts.hold_ctrl_or_shift_to_see_dismiss_button, 0xFFFFFF);
         MercenaryTooltip.ShowTooltip(header, body, Object);
     }

@@ -13,7 +13,7 @@ public sealed class MercenaryHeaderController : PanelController
     protected override void OnUpdate()
     {
         Controllers.mercenaryController.MarkUpdatesAsChecked();
-        bool isPressed = InputChecker.isShiftDown || InputChecker.isControlDown;
+        bool isPressed = InputChecker.isShiftDown || InputChecker.isControlDown || ControllerInput.IsHeld(ControllerAction.Modifier);
         if (isPressed == _buttonPressed)
             return;
         _buttonPressed = isPressed;

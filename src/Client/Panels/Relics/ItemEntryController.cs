@@ -143,6 +143,7 @@ public sealed class ItemEntryController : EntryController
     private void SetUIEvents(bool isOn)
     {
         Object.GetOrAdd<ButtonView>().Enabled = isOn;
+        Object.GetOrAdd<IgnoreControllerNavigation>().Enabled = !isOn;
         foreach (var graphic in Object.GetAllInChildren<Graphic>(withInactive: true))
             graphic.IsHitTarget = isOn && graphic is HitArea;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Popups;
 using Client.Ui;
 using Logic.Core;
@@ -8,7 +9,11 @@ namespace Client.Panels;
 /// <summary>A relic under way with the pointer. Let go where it was, or nowhere, it can be made better.</summary>
 public sealed partial class ItemsPanel
 {
-    private bool _dragging;
+    /// <summary>What lies in the selected slot stays in view.</summary>
+    private static readonly Vector3 _besideSelection = new(0.2f, 0.2f, 0);
+
+    private bool _dragging, _isCarriedBySelection;
+    private long _pickupFrame;
     private PopupView? _parentPopup;
 
     /// <summary>The picture that follows the pointer.</summary>
@@ -21,6 +26,8 @@ public sealed partial class ItemsPanel
         AudioEvents.PlaySFX(SoundIds.RelicMoved);
         _dragging = dragItem.Object.Active = ItemEntryController.isItemBeingDragged = true;
         dragItem.SetId(slotId);
+        _isCarriedBySelection = InputModeManager.IsControllerMode;
+        _pickupFrame = Time.Frame;
         UpdateItemDrag();
     }
 
@@ -28,6 +35,11 @@ public sealed partial class ItemsPanel
     {
         if (!_dragging)
             return;
+        if (_isCarriedBySelection)
+        {
+            CarryBySelection();
+            return;
+        }
         if (IsInFront && Stage.Pointer.IsHeld())
         {
             var pointer = Stage.Pointer.World;
@@ -35,15 +47,27 @@ public sealed partial class ItemsPanel
             return;
         }
         if (IsInFront)
-            Drop();
+            DropOn(EngineFuncs.GetRaycastComponentsUnderMouse<ItemEntryController>().Find(entry => entry != dragItem));
         ReleaseDragItem();
     }
 
-    private void Drop()
+    /// <summary>The way of a game controller: the relic goes with the selection until the next press.</summary>
+    private void CarryBySelection()
+    {
+        var selected = Stage.Selection.Current;
+        bool isLetGo = ControllerInput.WentDown(ControllerAction.Submit) && Time.Frame > _pickupFrame;
+        if (isLetGo && IsInFront && selected?.Get<ItemEntryController>() is { } slot)
+            DropOn(slot);
+        if (isLetGo || !IsInFront || !InputModeManager.IsControllerMode || ControllerInput.WentDown(ControllerAction.Cancel))
+            ReleaseDragItem();
+        else if (selected != null)
+            dragItem.Object.Position = selected.Position + _besideSelection;
+    }
+
+    private void DropOn(ItemEntryController? slot)
     {
         if (dragItem.itemModel is not { } relic)
             return;
-        var slot = EngineFuncs.GetRaycastComponentsUnderMouse<ItemEntryController>().Find(entry => entry != dragItem);
         if (slot == null || slot.id == dragItem.id)
         {
             Popup.ShowItemUpgradePopup(relic);

@@ -38,7 +38,11 @@ public sealed class MonsterHitController : Component
     public void OnLeftClick(UIEvent uiEvent)
     {
         if (InputModeManager.IsControllerMode)
+        {
+            // It can be selected only to place autoclickers.
+            AddAutoclicker();
             return;
+        }
         InputContext.FireAction(GameContext.GAME, Click);
         _clickStart = (float)Time.RealNow;
     }

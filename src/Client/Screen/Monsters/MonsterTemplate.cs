@@ -26,7 +26,7 @@ static class MonsterTemplate
                 (avatar.restingPosition = new("Feet")),
                 (avatar.primalAnimation = BuildPrimalGlow()),
                 (avatar.monsterAvatarHolder = new("Monsters")),
-                new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder })
+                new("HitArea", hits, new HitArea { Order = FieldPlaces.MonsterOrder }, new IgnoreControllerNavigation())
                 {
                     Box = { Width = 330, Height = 320, Pivot = new(0.5f, 0.08f) },
                 },

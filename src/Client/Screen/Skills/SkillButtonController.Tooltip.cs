@@ -29,7 +29,7 @@ public sealed partial class SkillButtonController
     {
         string description = Controllers.skillsController.GetSkillDescription(skillId);
         if (!_skillLocked)
-            return $"{description}\n{MiscTexts.n_hotkey}{GetPosition()}";
+            return InputModeManager.IsControllerMode ? description : $"{description}\n{MiscTexts.n_hotkey}{GetPosition()}";
         string teacher = StringFuncs.Localize(Controllers.skillsController.GetHeroForSkill(skillId)?.name ?? "");
         return TextManager.Colorize(UTexts.unlocked_by_s.Localize(teacher), UIColorCodes.ITEM_DETAILED_NEGATIVE) + "\n\n" + description;
     }

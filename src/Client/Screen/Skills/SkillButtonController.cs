@@ -57,7 +57,7 @@ public sealed partial class SkillButtonController : Component
     protected override void OnCreated()
     {
         holder.GetOrAdd<UIEventHandler>()
-            .AddListener(UIEventType.LeftClick, _ => Activate())
+            .AddListener(UIEventType.LeftClick, _ => ClickSkillButton())
             .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
             .AddListener(UIEventType.MouseExit, _ => HideTooltip())
             .AddListener(UIEventType.LeftButtonUp, _ => OnMouseUpOnButton());

@@ -10,6 +10,9 @@ public sealed class ButtonEventHandler(UIEventType leftButtonEvent, UIEventType 
     private UIEventListener? _rightListener = DefaultBroadcaster;
     private UIEventListener? _middleListener = DefaultBroadcaster;
 
+    /// <summary>Somebody wants to know of the left button.</summary>
+    public bool HasLeftListener => _leftListener != DefaultBroadcaster && _leftListener != null;
+
     /// <summary>False when the type belongs to another phase.</summary>
     public bool AddListener(UIEventType type, UIEventListener listener)
     {

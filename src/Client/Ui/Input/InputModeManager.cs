@@ -1,10 +1,25 @@
+using Engine.Inputs;
 using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
 
 namespace Client.Ui;
 
-/// <summary>Whether the player holds a mouse or a game controller. So far always the mouse.</summary>
+/// <summary>Whether the player holds a mouse or a game controller: whatever was touched last. Stands first on the stage.</summary>
 public sealed class InputModeManager : Component
 {
+    private static InputModeManager? _instance;
+
+    private InputMode _mode;
+    private int _controllers;
+
+    static InputModeManager() => FreshProcess.OnReset(() =>
+    {
+        _instance = null;
+        OnInputModeChanged = null;
+    });
+
     public enum InputMode
     {
         MouseKeyboard,
@@ -12,9 +27,44 @@ public sealed class InputModeManager : Component
     }
 
     /// <summary>True for the controller.</summary>
-    public static event Action<bool> OnInputModeChanged { add { } remove { } }
+    public static event Action<bool>? OnInputModeChanged;
 
-    public static InputMode CurrentMode => InputMode.MouseKeyboard;
+    /// <summary>A press of a mouse or key already counts as such in the frame in which it ends the controller's turn.</summary>
+    public static InputMode CurrentMode =>
+        _instance is { _mode: InputMode.Controller } manager && !manager.IsOtherPressed ? InputMode.Controller : InputMode.MouseKeyboard;
+
     public static bool IsControllerMode => CurrentMode == InputMode.Controller;
     public static bool IsMouseKeyboardMode => CurrentMode == InputMode.MouseKeyboard;
+
+    private bool IsOtherPressed =>
+        Stage.Keyboard.WentAnyDown || Stage.Pointer.WentDown() || Stage.Pointer.WentDown(PointerButton.Right) || Stage.Pointer.WentDown(PointerButton.Middle);
+
+    protected override void OnCreated() => _instance = this;
+
+    protected override void OnUpdate()
+    {
+        var controllers = Stage.Device.Gamepads;
+        ControllerInput.Read(controllers, Time.UnscaledDelta);
+        if (controllers.Count < _controllers && Controllers.initialized)
+            UserDataStore_Vellmoor.Save();
+        _controllers = controllers.Count;
+        if (IsOtherPressed)
+            Switch(InputMode.MouseKeyboard);
+        else if (ControllerInput.IsTouched)
+            Switch(InputMode.Controller);
+        else if (Stage.Pointer.Moved != default)
+            Switch(InputMode.MouseKeyboard);
+    }
+
+    private void Switch(InputMode mode)
+    {
+        if (mode == _mode)
+            return;
+        _mode = mode;
+        if (mode == InputMode.Controller)
+            Stage.Pointer.Rest();
+        else if (!IsOtherPressed && Stage.Selection.Current?.Get<TextField>() == null)
+            Stage.Selection.Select(null); // What was pressed or typed into stays selected.
+        OnInputModeChanged?.Invoke(mode == InputMode.Controller);
+    }
 }

@@ -53,6 +53,8 @@ public sealed class LevelInputs
     {
         if (InputChecker.isTPressed)
             CycleInputKey();
+        if (OpenPopups.Count == 0 && ControllerInput.LevelStep != 0)
+            SetKeyIndex(_keyIndex + ControllerInput.LevelStep + _inputKeyCycle.Length);
         int key = HeldKey();
         if (key == 0)
             key = _inputKeyCycle[_keyIndex];

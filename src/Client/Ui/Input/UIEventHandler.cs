@@ -6,9 +6,9 @@ namespace Client.Ui;
 
 /// <summary>
 /// Tells listeners what the pointer does to its object, by kind of event and mouse button. The Return key on the
-/// selected object is a left click without a pointer.
+/// selected object is a left click without a pointer. For a game controller the selection is what the pointer is for a mouse.
 /// </summary>
-public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarget
+public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarget, ISelectionTarget, IStop
 {
     private readonly ButtonEventHandler _buttonDown = new(UIEventType.LeftButtonDown, UIEventType.RightButtonDown, UIEventType.MiddleButtonDown);
     private readonly ButtonEventHandler _buttonUp = new(UIEventType.LeftButtonUp, UIEventType.RightButtonUp, UIEventType.MiddleButtonUp);
@@ -17,6 +17,12 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     private UIEventListener? _OnMouseEnter = ButtonEventHandler.DefaultBroadcaster;
     private UIEventListener? _OnMouseExit = ButtonEventHandler.DefaultBroadcaster;
     private bool _mouseOver;
+
+    /// <summary>There is no more to do with it than to read its tooltip, and that is worth the way.</summary>
+    public bool IsWorthReading { get; set; }
+
+    /// <summary>A game controller comes by whatever can be clicked.</summary>
+    public bool IsStop => Enabled && (IsWorthReading || _buttonClick.HasLeftListener);
 
     public UIEventHandler AddListener(UIEventType type, UIEventListener listener)
     {
@@ -40,20 +46,19 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
         return this;
     }
 
-    public virtual void PointerEntered(PointerEvent pointer)
+    public virtual void PointerEntered(PointerEvent pointer) => Enter(pointer);
+    public virtual void PointerLeft(PointerEvent pointer) => Leave(pointer);
+
+    public void Selected()
     {
-        if (_mouseOver)
-            return;
-        _mouseOver = true;
-        _OnMouseEnter?.Invoke(new(UIEventType.MouseEnter, Object, this, pointer));
+        if (InputModeManager.IsControllerMode)
+            Enter(null);
     }
 
-    public virtual void PointerLeft(PointerEvent pointer)
+    public void Deselected()
     {
-        if (!_mouseOver)
-            return;
-        _mouseOver = false;
-        _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
+        if (!Stage.Pointer.IsOver(Object))
+            Leave(null);
     }
 
     public virtual void PointerPressed(PointerEvent pointer)
@@ -78,6 +83,22 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     {
         if (Group.AllowsInteraction(Object) && !OpenPopups.AreAbove(Object))
             _buttonClick.HandleLeftClick(Object, this);
+    }
+
+    private void Enter(PointerEvent? pointer)
+    {
+        if (_mouseOver)
+            return;
+        _mouseOver = true;
+        _OnMouseEnter?.Invoke(new(UIEventType.MouseEnter, Object, this, pointer));
+    }
+
+    private void Leave(PointerEvent? pointer)
+    {
+        if (!_mouseOver)
+            return;
+        _mouseOver = false;
+        _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
     }
 
     /// <summary>Once, when the component is created.</summary>

@@ -1,0 +1,39 @@
+using Client.Panels;
+using Client.Ui;
+using Engine.Inputs;
+using Engine.Scenes;
+
+namespace Client.Screen;
+
+/// <summary>What a game controller has buttons of its own for: hitting the monster, and turning over the tabs.</summary>
+public sealed class ControllerHud : Component
+{
+    public required MonsterHitController monster;
+    public required MainPanelController panel;
+
+    protected override void OnUpdate()
+    {
+        if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
+            return;
+        if (ControllerInput.WentDown(ControllerAction.ClickMonster))
+            monster.OnControllerClick();
+        if (ControllerInput.WentDown(ControllerAction.PreviousTab))
+            TurnOver(-1);
+        if (ControllerInput.WentDown(ControllerAction.NextTab))
+            TurnOver(1);
+        LeadIntoPanel();
+    }
+
+    private void TurnOver(int step)
+    {
+        panel.ShowNeighbour(step);
+        Stage.Selection.Select(panel.OpenTab);
+    }
+
+    /// <summary>From the open tab, down goes to what one most likely wants of its panel.</summary>
+    private void LeadIntoPanel()
+    {
+        if (panel.OpenTab is { } tab && tab == Stage.Selection.Current)
+            tab.GetOrAdd<NavLinks>().Down = panel.FindFirstButton();
+    }
+}

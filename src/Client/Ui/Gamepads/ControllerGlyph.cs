@@ -1,0 +1,24 @@
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Ui;
+
+/// <summary>The button of the game controller that does the same as what it stands beside. Others don't see it.</summary>
+public sealed class ControllerGlyph : Component
+{
+    private string? _shown;
+
+    public required ControllerAction action;
+    public SceneObject plate = null!;
+    public Label name = null!;
+
+    protected override void OnCreated() => plate.Active = false;
+
+    protected override void OnLateUpdate()
+    {
+        plate.Active = InputModeManager.IsControllerMode;
+        if (!plate.Active || ControllerBindings.GetName(action) is var text && text == _shown)
+            return;
+        _shown = name.Text = text;
+    }
+}

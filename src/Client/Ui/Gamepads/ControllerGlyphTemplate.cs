@@ -1,0 +1,30 @@
+using Engine.Layout;
+using Engine.Scenes;
+using Engine.Widgets;
+
+namespace Client.Ui;
+
+public static class ControllerGlyphTemplate
+{
+    private const float Size = 22;
+
+    /// <summary>Round, or as long as its name. Place it with the anchors of its box.</summary>
+    public static SceneObject Build(ControllerAction action)
+    {
+        var view = new ControllerGlyph { action = action, name = Labels.Small() };
+        view.name.Style = view.name.Style with { Wraps = false };
+        var ground = new Shape { Color = Theme.Ink, EdgeColor = Theme.Text, EdgeWidth = 2, Radius = Size / 2, IsHitTarget = false };
+        return new("Glyph " + action, view)
+        {
+            Box = { Size = new(Size, Size), IsFloating = true },
+            Children =
+            {
+                (view.plate = new("Plate", ground, new Stack { Padding = new Edges(6, 0) })
+                {
+                    Box = { Anchors = Anchors.Center, Height = Size, MinWidth = Size },
+                    Children = { new("Name", view.name) },
+                }),
+            },
+        };
+    }
+}

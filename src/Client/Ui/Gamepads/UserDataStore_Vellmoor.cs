@@ -1,0 +1,39 @@
+using System.Globalization;
+using Engine.Inputs;
+using Logic.Gameplay;
+
+namespace Client.Ui;
+
+/// <summary>Keeps the buttons of the game controller in the save, so that they travel with it.</summary>
+public static class UserDataStore_Vellmoor
+{
+    private const int ButtonElement = 1;
+
+    /// <summary>What the save knows of no button here is passed over.</summary>
+    public static void Load()
+    {
+        var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
+        ControllerBindings.Reset();
+        ControllerBindings.Replace(
+        [
+            .. from binding in saved
+               where binding.elementType == ButtonElement
+                   && Enum.IsDefined((ControllerAction)binding.actionId)
+                   && Enum.IsDefined((GamepadButton)binding.elementIdentifierId)
+               select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
+        ]);
+    }
+
+    public static void Save()
+    {
+        var saved = Controllers.userDataController.GetUserDataModel().controllerBindings;
+        saved.Clear();
+        foreach (var (action, button) in ControllerBindings.All)
+        {
+            string name = action.ToString(), key = name;
+            for (int i = 1; saved.ContainsKey(key); i++)
+                key = string.Create(CultureInfo.InvariantCulture, $"{name}_{i}");
+            saved[key] = new() { actionId = (int)action, actionName = name, elementIdentifierId = (int)button, elementType = ButtonElement };
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Engine.Inputs;
+
+/// <summary>By place, whatever is printed on them: of the four at the right, South is the lowest.</summary>
+public enum GamepadButton
+{
+    South, East, West, North,
+    Back, Guide, Start,
+    LeftStick, RightStick, LeftShoulder, RightShoulder,
+    Up, Down, Left, Right,
+}

@@ -1,0 +1,24 @@
+using Client.Ui;
+using Engine.Inputs;
+using Logic.Persistence;
+
+namespace Client.Tests.Gamepads;
+
+public sealed class ControllerBindingTests : ClientTest
+{
+    /// <summary>From a save of another machine: one action on two buttons, and one on a button that there is not.</summary>
+    [Fact]
+    public void The_players_own_buttons_travel_with_the_save()
+    {
+        var save = new UserDataModel();
+        Play(save);
+        foreach (var (key, action, button) in new[] { ("Submit", 0, 3), ("Submit_1", 0, 6), ("Cancel", 1, 99) })
+            save.controllerBindings[key] = new() { actionId = action, elementIdentifierId = button, elementType = 1 };
+        UserDataStore_Vellmoor.Load();
+        Assert.Equal(1u << (int)GamepadButton.North | 1u << (int)GamepadButton.Start, ControllerBindings.GetButtons(ControllerAction.Submit));
+        Assert.Equal(1u << (int)GamepadButton.East, ControllerBindings.GetButtons(ControllerAction.Cancel));
+
+        UserDataStore_Vellmoor.Save();
+        Assert.Equal((3, 6, 1), (save.controllerBindings["Submit"].elementIdentifierId, save.controllerBindings["Submit_1"].elementIdentifierId, save.controllerBindings["Cancel"].elementIdentifierId));
+    }
+}

@@ -1,0 +1,166 @@
+using Client.Panels;
+using Client.Popups;
+using Client.Ui;
+using Engine.Hosts;
+using Engine.Inputs;
+using GameScenes;
+using Logic.Gameplay;
+using Logic.Persistence;
+using Logic.Progression;
+
+namespace Client.Tests.Gamepads;
+
+public sealed class ControllerPlayTests : ClientTest
+{
+    [Fact]
+    public void A_controller_alone_plays_the_whole_game()
+    {
+        using var game = new GameScene(save =>
+        {
+            (save.heroSouls, save.primalSouls, save.gold, save.numAscensionsThisTranscension) = (100, 40, 1e30, 1);
+            save.highestFinishedZone = save.highestFinishedZonePersist = save.pretranscendentHighestFinishedZone = 200;
+        });
+        var host = game.Host;
+        var hand = new ControllerHand(host);
+        Controllers.itemsController.BuyAscensionItems(6, false);
+        Popup.CloseAllPopups();
+        host.Run(0.5f);
+
+        double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        hand.Press(GamepadButton.West);
+        Assert.True(Controllers.userDataController.GetUserDataModel().totalClicks > clicks);
+
+        var hero = host.Stage.FindAll<HeroEntryController>()[3];
+        hand.Choose(hero.levelButton.Object);
+        Assert.True(Controllers.heroesController.GetHero(hero.id).level > 0);
+
+        OpenPanel<AncientsPanelController>();
+        hand.Choose("SummonAncient");
+        host.Run(0.5f);
+        hand.Choose("Ancient");
+        hand.Choose("Accept");
+        host.Run(0.5f);
+        Assert.Equal(1, Controllers.ancientsController.NumAncients());
+
+        OpenPanel<ItemsPanel>();
+        var relics = Controllers.itemsController;
+        var (first, junk) = (relics.GetItemInSlot(1), relics.GetItemInSlot(6));
+        hand.Choose(Slot(6));
+        hand.Choose(Slot(1));
+        Assert.Equal((junk, first), (relics.GetItemInSlot(1), relics.GetItemInSlot(6)));
+
+        OpenPanel<PanelController>("MercenariesPanel");
+        hand.Choose("StartQuest");
+        host.Run(0.3f);
+        hand.Choose(host.Stage.FindAll<QuestButtonController>()[1].Object);
+        hand.Choose("Okay");
+        host.Run(0.3f);
+        Assert.True(Controllers.mercenaryController.IsInMiddleOfQuest(Controllers.mercenaryController.GetMercenaries()[0]));
+
+        Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+        host.Run(0.5f);
+        hand.Choose("AscensionDoor");
+        hand.Choose("Button A"); // The junk pile must go first.
+        host.Run(0.5f);
+        hand.Choose("Yes");
+        host.Run(0.5f);
+        Assert.Equal(2, Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension);
+
+        hand.Choose("Options");
+        hand.Choose("Language");
+        host.Run(0.3f);
+        hand.Choose(host.FindText("Deutsch")!.Object.Parent!.GetInParents<ButtonView>()!.Object);
+        host.Run(0.3f);
+        Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
+        while (Popup.GetNumOpenPopups() > 0)
+            hand.Press(GamepadButton.East);
+        hand.Choose("Options");
+        hand.Choose("Quit");
+        host.Run(0.3f);
+        Assert.True(host.Device.HasQuit);
+
+        void OpenPanel<T>(string? name = null) where T : PanelController
+        {
+            for (int i = 0; i < 9 && !host.Stage.FindAll<T>().Exists(panel => name == null || panel.Object.Name == name); i++)
+                hand.Press(GamepadButton.RightShoulder);
+            host.Run(0.2f);
+        }
+
+        Engine.Scenes.SceneObject Slot(uint slot) => host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == slot).Object;
+    }
+
+    [Fact]
+    public void Whatever_was_touched_last_counts()
+    {
+        using var game = new GameScene(save => save.gold = 1e6);
+        var host = game.Host;
+        var hand = new ControllerHand(host);
+        Assert.Null(hand.Selected);
+        host.Device.Pads.Add(new GamepadState(1, "Pad", 0, 0.15f, 0, 0, 0));
+        host.Step();
+        Assert.False(InputModeManager.IsControllerMode);
+
+        // It begins with what the mouse has pointed at.
+        var button = host.Stage.FindAll<HeroEntryController>()[0].levelButton.Object;
+        host.MovePointer(button);
+        host.Step();
+        hand.Press(GamepadButton.North);
+        Assert.True(InputModeManager.IsControllerMode);
+        Assert.Equal((button, PointerShape.Hidden), (hand.Selected, host.Device.PointerShape));
+
+        // The press that ends it is one already.
+        double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        host.Click("HitArea");
+        Assert.False(InputModeManager.IsControllerMode);
+        host.Run(0.1f);
+        Assert.True(Controllers.userDataController.GetUserDataModel().totalClicks > clicks);
+        Assert.NotEqual(PointerShape.Hidden, host.Device.PointerShape);
+    }
+
+    [Fact]
+    public void Autoclickers_are_placed_and_taken_away()
+    {
+        using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 2));
+        var host = game.Host;
+        var hand = new ControllerHand(host);
+        var autoclickers = Controllers.autoClickController;
+        hand.Press(GamepadButton.North);
+
+        hand.Choose("AutoclickerTray");
+        hand.Choose("PlaceOnMonster");
+        Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
+        hand.Press(GamepadButton.South);
+        Assert.Equal(1, autoclickers.NumAutoclickersOnMonster());
+        hand.Press(GamepadButton.West);
+        Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
+
+        hand.Press(GamepadButton.East);
+        hand.Choose("PlaceOnHeroes");
+        hand.Press(GamepadButton.South);
+        hand.Press(GamepadButton.Down);
+        hand.Press(GamepadButton.South);
+        Assert.Equal(0, autoclickers.GetUnassignedAutoclickers());
+        Assert.False(AutoclickerSelector.isActive);
+        Assert.Equal("AutoclickerTray", hand.Selected!.Name);
+    }
+
+    /// <summary>Whatever opens, closes, is sold or scrolls away meanwhile: <see cref="ControllerHand.Press"/> looks each time.</summary>
+    [Fact]
+    public void The_selection_is_never_lost()
+    {
+        using var game = new GameScene(save =>
+        {
+            (save.heroSouls, save.gold, save.rubies, save.numAscensionsThisTranscension, save.autoclickers) = (1000, 1e30, 5000, 1, 4);
+            save.highestFinishedZone = save.highestFinishedZonePersist = 200;
+        });
+        var hand = new ControllerHand(game.Host);
+        Controllers.itemsController.BuyAscensionItems(9, false);
+        var chance = new System.Random(1);
+        for (int i = 0; i < 600 && !game.Host.Device.HasQuit; i++)
+        {
+            // Half of the time it goes somewhere.
+            int button = chance.Next(2) == 0 ? chance.Next((int)GamepadButton.Up, (int)GamepadButton.Right + 1) : chance.Next((int)GamepadButton.Up);
+            hand.Press((GamepadButton)button);
+        }
+    }
+}

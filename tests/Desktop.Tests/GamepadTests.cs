@@ -1,0 +1,40 @@
+using Engine.Inputs;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop.Tests;
+
+[Collection("Display")]
+public sealed unsafe class GamepadTests
+{
+    /// <summary>The system itself pretends that one was plugged in.</summary>
+    [Fact]
+    public void A_controller_is_heard_from_when_it_is_plugged_in_until_it_is_pulled_out()
+    {
+        using var window = new OpenWindow();
+        var id = window.OnFrame(() =>
+        {
+            var description = new SDL_VirtualJoystickDesc
+            {
+                version = (uint)sizeof(SDL_VirtualJoystickDesc),
+                type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+                nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT,
+                naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
+            };
+            return SDL_AttachVirtualJoystick(&description);
+        });
+        var device = window.Host.Device;
+        window.Wait(() => device.Gamepads.Count == 1, "the controller: " + SDL_GetError());
+
+        window.OnFrame(() =>
+        {
+            var pad = SDL_GetJoystickFromID(id);
+            SDL_SetJoystickVirtualAxis(pad, (int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, short.MaxValue);
+            return SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_UP, true);
+        });
+        window.Wait(() => device.Gamepads[0] is { Buttons: 1u << (int)GamepadButton.Up, LeftX: > 0.99f }, "the pressed button and the pushed stick");
+
+        window.OnFrame(() => SDL_DetachVirtualJoystick(id));
+        window.Wait(() => device.Gamepads.Count == 0, "the controller's end");
+    }
+}

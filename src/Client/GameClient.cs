@@ -52,6 +52,7 @@ public static class GameClient
     private static void RegisterPopups()
     {
         HelpPopups.Register();
+        HeroPopups.Register();
         ClanPopups.Register();
         RelicPopups.Register();
         MercenaryPopups.Register();

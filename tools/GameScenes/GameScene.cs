@@ -1,5 +1,6 @@
 using Client;
 using Client.App;
+using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -87,8 +88,14 @@ public sealed class GameScene : IDisposable
         return save;
     }
 
-    private static SceneObject PutOnCanvas(SceneObject view) =>
-        view.GetInChildren<Canvas>(withInactive: true) != null ? view : new SceneObject("Canvas", new Canvas()) { Children = { view } };
+    private static SceneObject PutOnCanvas(SceneObject view)
+    {
+        if (view.GetInChildren<Canvas>(withInactive: true) == null)
+            view = new SceneObject("Canvas", new Canvas()) { Children = { view } };
+        if (Platform.IsMobileDisplay() && view.GetInChildren<MobileDisplayScaler>(withInactive: true) == null)
+            view.Add(new MobileDisplayScaler());
+        return view;
+    }
 
     /// <summary>Pictures load in real time, while the game's clock stands still.</summary>
     private void WaitForStart()

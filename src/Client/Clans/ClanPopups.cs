@@ -4,5 +4,9 @@ namespace Client.Clans;
 
 static class ClanPopups
 {
-    public static void Register() => PopupAssets.RaidDamagePopupPrefab = RaidDamagePopupTemplate.Build;
+    public static void Register()
+    {
+        PopupAssets.RaidDamagePopupPrefab = RaidDamagePopupTemplate.Build;
+        PopupAssets.ClanPopupPrefab = ClanPopupTemplate.Build;
+    }
 }

@@ -1,23 +1,27 @@
+using System.Numerics;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Popups;
 
 /// <summary>The frame that every popup stands in. It fits its content.</summary>
 static class PopupTemplate
 {
-    private const float Padding = 28, CrossSize = 36, CrossReach = 12;
+    private const float RoomForRibbon = 30;
+
+    private static float CrossSize => Platform.IsMobileDisplay() ? Buttons.TouchSize : 36;
 
     /// <param name="fillsScreen">As large as the view; otherwise as large as its content.</param>
     public static PopupView Build(bool fillsScreen)
     {
         var view = new PopupView { group = new Group(), background = Frames.Panel() };
-        new SceneObject("Popup", view, view.group, view.background, new Stack { Padding = Padding })
+        new SceneObject("Popup", view, view.group, view.background, new Stack { Padding = fillsScreen ? 0 : PopupSizes.Padding })
         {
-            Box = { Anchors = fillsScreen ? Anchors.Fill : Anchors.Center },
+            Box = { Anchors = fillsScreen ? Anchors.Fill : Anchors.Center, Margin = fillsScreen ? new Edges(0, RoomForRibbon, 0, 0) : 0 },
             Children =
             {
                 (view.ContentHolder = new("Content", new Stack())),
@@ -27,10 +31,14 @@ static class PopupTemplate
         };
         view.TitleRibbon.Active = false;
         var cross = view.CloseButton.Object.Box;
-        (cross.IsFloating, cross.Anchors, cross.Offset) = (true, Anchors.TopRight, fillsScreen ? default : new(CrossReach, CrossReach));
+        (cross.IsFloating, cross.Anchors, cross.Offset) = (true, Anchors.TopRight, CrossReach(fillsScreen));
         var glyph = ControllerGlyphTemplate.Build(ControllerAction.Cancel);
         (glyph.Box.Anchors, glyph.Box.Offset) = (Anchors.BottomLeft, new(-8, -8));
         view.CloseButton.Object.Children.Add(glyph);
         return view;
     }
+
+    /// <summary>How far the cross stands out of the corner. A thumb needs it so large that it would lie on the first line.</summary>
+    private static Vector2 CrossReach(bool fillsScreen) =>
+        fillsScreen ? new(0, RoomForRibbon) : Platform.IsMobileDisplay() ? new(4, CrossSize / 2 + 4) : new(12, 12);
 }

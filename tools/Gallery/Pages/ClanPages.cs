@@ -65,7 +65,11 @@ static class ClanPages
         _town = new ClanTown();
         setUp(_town);
         _town.Connect();
-        return new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) }, Children = { ClanPanelTemplate.Build().Object } };
+        return new("Panel", Frames.Panel())
+        {
+            Box = { Area = Platform.IsMobileDisplay() ? (0, 30, 480, 824) : (8, 52, 496, 580) },
+            Children = { ClanPanelTemplate.Build().Object },
+        };
     }
 
     private static void Name(ClanTown town) => town.Do(ClanTown.Player, "changeNickname", ("newNickname", "<color=#FF0000>Mina</color>"));

@@ -23,7 +23,7 @@ static class StorePages
         Add("offerwall-promo", "There are offers", () => Popup.ShowOfferwallPromoPopup());
         Add("store", "The simulated store", () => Platform.inAppPurchases.BeginPurchase("rubiespack240"));
 
-        void Add(string name, string summary, Action show) => exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.Build(), host =>
+        void Add(string name, string summary, Action show) => exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
         {
             Kits.Simulate(DevicePreferences.Folder);
             StoreIAPHandler.Start();

@@ -2,12 +2,18 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
 static class ClanChatTemplate
 {
     private const float MembersWidth = 168, SendWidth = 56;
+
+    /// <summary>A phone shows the members on a screen of their own.</summary>
+    public static ClanSubpanelController BuildForDisplay() => Platform.IsMobileDisplay() ? Fill(BuildMessages()) : Build();
+
+    public static ClanSubpanelController BuildRoster() => Fill(BuildMembers());
 
     public static ClanChatPanelController Build()
     {
@@ -22,6 +28,12 @@ static class ClanChatTemplate
         return view;
     }
 
+    private static ClanSubpanelController Fill(ClanSubpanelController screen)
+    {
+        screen.Object.Box.Anchors = Anchors.Fill;
+        return screen;
+    }
+
     private static ClanMessagesPanel BuildMessages()
     {
         var view = new ClanMessagesPanel { _scrollRect = new ScrollArea(), _messageField = new TextField() };
@@ -34,7 +46,7 @@ static class ClanChatTemplate
             Children =
             {
                 ClanLayout.List("Board", out view._messageList, view._scrollRect),
-                new("Write", new Row { Spacing = 6 }) { Box = { Height = 40 }, Children = { field, send } },
+                new("Write", new Row { Spacing = 6 }) { Box = { Height = Platform.IsMobileDisplay() ? Buttons.TouchSize : 40 }, Children = { field, send } },
             },
         };
         return view;

@@ -3,13 +3,17 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
 /// <summary>What the clan screens have in common.</summary>
 static class ClanLayout
 {
-    public const float ButtonHeight = 44, RowHeight = 34, EmblemSize = 26, SignSize = 24;
+    public const float EmblemSize = 26, SignSize = 24;
+
+    public static float RowHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 34;
+    public static float ButtonHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 44;
 
     /// <summary>A screen of lines below each other that fills its place.</summary>
     public static T Screen<T>(string name, T view, params ReadOnlySpan<SceneObject> lines) where T : Component
@@ -48,7 +52,12 @@ static class ClanLayout
     public static SceneObject Sign(string name, ButtonView view, string sign)
     {
         view.scaleButtonOnPress = true;
-        return new(name, Icons.Of(sign, SignSize), new HitArea(), new Button { Transition = Transition.None }, view) { Box = { Size = new(SignSize, SignSize) } };
+        float size = Platform.IsMobileDisplay() ? Buttons.TouchSize : SignSize;
+        return new(name, new HitArea(), new Button { Transition = Transition.None }, view)
+        {
+            Box = { Size = new(size, size) },
+            Children = { new("Sign", Icons.Of(sign, SignSize)) },
+        };
     }
 
     public static SceneObject Primary(string name, ButtonView view) => WithHeight(Buttons.Primary(name, view), ButtonHeight);

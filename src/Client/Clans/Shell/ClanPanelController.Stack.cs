@@ -80,7 +80,7 @@ public sealed partial class ClanPanelController
         }
         topUI.Active = true;
         headerPlate.Active = data.settings.ShowHeader;
-        contentHolder.Active = data.settings.ShowTabs;
+        contentHolder.Active = ShowsTabs(data);
         refreshButton.Object.Active = data.settings.ShowRefreshButton;
 
         if (_refreshQueued)
@@ -94,13 +94,16 @@ public sealed partial class ClanPanelController
             RefreshCurrentPanel();
     }
 
+    /// <summary>A phone has a menu instead.</summary>
+    private bool ShowsTabs(ClanSubpanelData data) => data.settings.ShowTabs && !_isMobile;
+
     private ClanSubpanelController? GetOrBuild(ClanSubpanelData data)
     {
         if (_panels.TryGetValue(data.id, out var panel) || data.subpanelPrefab == null)
             return panel;
         panel = _panels[data.id] = data.subpanelPrefab();
         panel.RemoveFromDisplay += CloseCurrentPanel;
-        (data.settings.ShowTabs ? tabbedSubPanelHolder : subPanelHolder).Children.Add(panel.Object);
+        (ShowsTabs(data) ? tabbedSubPanelHolder : subPanelHolder).Children.Add(panel.Object);
         return panel;
     }
 

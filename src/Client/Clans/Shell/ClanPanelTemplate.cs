@@ -4,13 +4,18 @@ using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
 /// <summary>Heading and tabs above the place for the screens.</summary>
 public static class ClanPanelTemplate
 {
-    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11, RoomForGold = 176;
+    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11;
+
+    /// <summary>What the heading leaves to the gold on the desktop, and to the cross on a phone.</summary>
+    private static float RoomAtLeft => Platform.IsMobileDisplay() ? 100 : 176;
+    private static float RoomAtRight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 0;
 
     private static readonly ClipSet _turning = new() { new Clip("turn", 1, isLoop: true) { { "", Channel.Turn, (0, 0), (1, -360) } } };
 
@@ -44,7 +49,7 @@ public static class ClanPanelTemplate
     {
         var refresh = ClanLayout.Sign("Refresh", view.refreshButton = new ButtonView(), "refresh");
         refresh.Box.Anchors = Anchors.TopRight;
-        refresh.Box.Margin = new Edges(0, Inset + 6, Inset + 10, 0);
+        refresh.Box.Margin = new Edges(0, Platform.IsMobileDisplay() ? 0 : Inset + 6, Inset + 10 + RoomAtRight, 0);
         return new("Header")
         {
             Box = { Anchors = Anchors.Fill },
@@ -52,7 +57,7 @@ public static class ClanPanelTemplate
             {
                 (view.headerPlate = new("Plate")
                 {
-                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(RoomForGold, Inset, 80, 0) },
+                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(RoomAtLeft, Inset, 80 + RoomAtRight, 0) },
                     Children = { new("Text", view.headerTF) { Box = { Anchors = Anchors.Fill } } },
                 }),
                 refresh,
@@ -64,7 +69,7 @@ public static class ClanPanelTemplate
     private static SceneObject BuildLoading(ClanPanelController view) => view.loadingAnimation = new("Loading", Icons.Of("refresh", ClanLayout.SignSize), new Animator(_turning))
     {
         Active = false,
-        Box = { Anchors = Anchors.TopRight, Margin = new Edges(0, Inset + 6, Inset + 40, 0), Pivot = new(0.5f, 0.5f) },
+        Box = { Anchors = Anchors.TopRight, Margin = new Edges(0, Inset + 6, Inset + 40 + RoomAtRight, 0), Pivot = new(0.5f, 0.5f) },
     };
 
     private static SceneObject BuildTabs(ClanPanelController view, float top)

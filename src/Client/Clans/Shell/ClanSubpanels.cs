@@ -16,7 +16,7 @@ static class ClanSubpanels
     public static ClanSubpanelData[] All { get; } =
     [
         new(ClanSubpanelType.ClansDisabled, default),
-        new(ClanSubpanelType.ClanMessages, _member, ClanChatTemplate.Build),
+        new(ClanSubpanelType.ClanMessages, _member, ClanChatTemplate.BuildForDisplay),
         new(ClanSubpanelType.ImmortalRaids, _raid, ClanImmortalRaidTemplate.Build),
         new(ClanSubpanelType.LegacyRaids, _raid, ClanLegacyRaidsTemplate.Build),
         new(ClanSubpanelType.ClanManagement, _raid, ClanManagementTemplate.Build),
@@ -27,8 +27,8 @@ static class ClanSubpanels
         new(ClanSubpanelType.ClanSearchResults, _joining, ClanFoundTemplate.Build),
         new(ClanSubpanelType.CreateClan, _joining, CreateClanTemplate.Build),
         new(ClanSubpanelType.CheckMembershipStatus, new() { ShowHeader = true, ShowRefreshButton = true, CanCloseClanUI = true }, ClanRequestTemplate.Build),
-        new(ClanSubpanelType.ClanRoster, _member),
-        new(ClanSubpanelType.MobileMenu, new() { ShowHeader = true, ShowRefreshButton = true, CanCloseClanUI = true, IsStackable = true }),
+        new(ClanSubpanelType.ClanRoster, _member, ClanChatTemplate.BuildRoster),
+        new(ClanSubpanelType.MobileMenu, new() { ShowHeader = true, ShowRefreshButton = true, CanCloseClanUI = true, IsStackable = true }, ClanMenuTemplate.Build),
         new(ClanSubpanelType.AssignClanMaster, _onTop, AssignClanMasterTemplate.Build),
         new(ClanSubpanelType.ImmortalDamageScores, _onTop, ClanRaidDamageScoresTemplate.Build),
         new(ClanSubpanelType.ImmortalBonusDamageScores, _onTop, ClanRaidDamageScoresTemplate.Build),

@@ -28,6 +28,16 @@ public static class AchievementsPanelTemplate
         return panel;
     }
 
+    /// <summary>Fills the screen of a phone, where rewards wait to be taken.</summary>
+    public static SceneObject BuildForPhone() => new("Achievements", Frames.Panel(), new PanelController())
+    {
+        Children =
+        {
+            BuildHeader().AtHead(),
+            PanelParts.BuildList("AchievementList", new AchievementGroupListModel(), AchievementGroupEntryTemplate.Build).BelowHead(),
+        },
+    };
+
     private static SceneObject BuildHeader()
     {
         var view = new AchievementsHeaderController

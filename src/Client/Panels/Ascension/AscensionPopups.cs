@@ -9,7 +9,10 @@ namespace Client.Panels;
 /// <summary>What stands in the popups around starting over.</summary>
 static class AscensionPopups
 {
-    private const float ColumnWidth = 220, Spacing = 12, Width = 2 * ColumnWidth + Spacing, ButtonHeight = 48;
+    private const float Spacing = 12, ButtonHeight = 48;
+
+    private static float Width => PopupSizes.FitWidth(452);
+    private static float ColumnWidth => (Width - Spacing) / 2;
 
     public static void Register()
     {

@@ -11,7 +11,9 @@ namespace Client.Panels;
 
 static class OfferPopupTemplate
 {
-    private const float Width = 560, ArtWidth = 360, ArtHeight = 160;
+    private const float ArtWidth = 360, ArtHeight = 160;
+
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build(OfferModel offer)
     {

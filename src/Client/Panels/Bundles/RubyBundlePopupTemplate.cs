@@ -3,12 +3,16 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class RubyBundlePopupTemplate
 {
-    private const float Spacing = 12, EntryWidth = 232, EntryHeight = 190;
+    private const float Spacing = 12, EntryHeight = 190;
+
+    private static int EntriesInRow => Platform.IsMobileDisplay() ? 2 : 3;
+    private static float EntryWidth => Platform.IsMobileDisplay() ? (PopupSizes.FitWidth(720) - Spacing) / 2 : 232;
 
     private static readonly (string Name, float Width)[] _icons =
         [("ruby", 34), ("rubies-2", 44), ("rubies-3", 52), ("rubies-5", 60), ("rubies-8", 64), ("rubies-8", 76)];
@@ -30,8 +34,7 @@ static class RubyBundlePopupTemplate
                     Children = { new("Title", view.getMoreText) { Box = { Grow = 1 } }, view.rubyPurchaseUI.Object },
                 },
                 BuildOffer(view),
-                BuildRow(view.entries[..3]),
-                BuildRow(view.entries[3..]),
+                view.entries.Chunk(EntriesInRow).Select(BuildRow),
             },
         };
     }

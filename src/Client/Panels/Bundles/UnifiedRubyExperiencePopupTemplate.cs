@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class UnifiedRubyExperiencePopupTemplate
 {
-    private const float Width = 440;
+    private static float Width => PopupSizes.FitWidth(440);
 
     public static SceneObject Build()
     {

@@ -2,16 +2,22 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class GildedHeroesPopupTemplate
 {
-    private const float Width = 840, ListHeight = 380, EntriesApart = 6;
-    private const int EntriesInRow = 3;
+    private const float ListHeight = 380, EntriesApart = 6;
 
-    public static SceneObject Build()
+    private static float Width => PopupSizes.FitWidth(840);
+    public static SceneObject Build() => Platform.IsMobileDisplay()
+        ? new("Page", Frames.Panel(), new Stack { Padding = new Edges(0, 40, 0, 14) }) { Children = { BuildContent() } }
+        : BuildContent();
+
+    private static SceneObject BuildContent()
     {
+        bool isPhone = Platform.IsMobileDisplay();
         var heroSouls = Labels.Body();
         var view = new GildedHeroesPopupView
         {
@@ -21,10 +27,13 @@ static class GildedHeroesPopupTemplate
             purchasedGildsCount = Labels.Body(),
             purchaseButtonCost = Labels.Body(),
             gildedHeroesEntryPrefab = GildedHeroEntryTemplate.Build,
-            heroesHolder = new("Heroes", new Grid { Columns = EntriesInRow, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
+            heroesHolder = new("Heroes", new Grid { Columns = isPhone ? 1 : 3, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
         };
         var list = ScrollLists.Build("GildedHeroList", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.heroesHolder);
-        list.Box.Height = ListHeight;
+        if (isPhone)
+            list.Box.Grow = 1;
+        else
+            list.Box.Height = ListHeight;
         return new("GildedHeroes", view, new Column { Spacing = 12 })
         {
             Box = { Width = Width },

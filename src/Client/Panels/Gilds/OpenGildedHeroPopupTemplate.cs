@@ -8,7 +8,9 @@ namespace Client.Panels;
 
 static class OpenGildedHeroPopupTemplate
 {
-    private const float Width = 640, ButtonHeight = 46;
+    private const float ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(640);
 
     public static SceneObject Build(GildedHeroesFound found)
     {
@@ -25,7 +27,7 @@ static class OpenGildedHeroPopupTemplate
             Children =
             {
                 new("Message", view.messageText) { Box = { Width = Width } },
-                new("Chests", new Row { Spacing = 16, Justify = Align.Middle }) { Children = { view.chests.Select(chest => chest.Object) } },
+                PopupSizes.Shrink(new("Chests", new Row { Spacing = 16, Justify = Align.Middle }) { Children = { view.chests.Select(chest => chest.Object) } }, Width),
                 // What is said and what can be pressed take turns in the same place.
                 new("Below")
                 {

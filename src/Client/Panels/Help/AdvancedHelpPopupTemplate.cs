@@ -7,7 +7,7 @@ namespace Client.Panels;
 
 static class AdvancedHelpPopupTemplate
 {
-    private const float Width = 560;
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

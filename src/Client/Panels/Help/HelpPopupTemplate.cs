@@ -2,12 +2,16 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class HelpPopupTemplate
 {
-    private const float Width = 560, Height = 470, SignSize = 36, TabWidth = 90;
+    private const float Height = 470, SignSize = 36;
+
+    private static float TabWidth => Platform.IsMobileDisplay() ? 58 : 90;
+
 
     public static SceneObject Build()
     {
@@ -17,7 +21,10 @@ static class HelpPopupTemplate
         TextFuncs.AlwaysUseOriginalFont(view.Legend); // Its columns run from left to right in every language.
         var list = ScrollLists.Build("Help", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.content);
         list.Add(view);
-        list.Box.Size = new(Width, Height);
+        if (!Platform.IsMobileDisplay())
+            list.Box.Size = new(560, Height);
+        else
+            list.Box.Margin = new Edges(12, 36, 12, 12);
         return list;
     }
 

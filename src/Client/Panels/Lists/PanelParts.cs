@@ -2,26 +2,30 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 /// <summary>How the panels behind the tabs are divided: a head beside the gold, and a list that fills the rest.</summary>
 static class PanelParts
 {
-    private const float HeadHeight = 60, Edge = 16, EdgeOnPhone = 8;
+    private const float HeadHeight = 60, HeadHeightOnPhone = 74, Edge = 16, EdgeOnPhone = 8;
 
-    /// <summary>Stands right of the gold, such as the steps of purchases.</summary>
+    /// <summary>Stands right of the gold, such as the steps of purchases. On a phone, left of the cross.</summary>
     public static SceneObject AtHead(this SceneObject item)
     {
-        item.Box.Anchors = Anchors.TopRight;
-        item.Box.Height = 32;
-        item.Box.Margin = new Edges(0, 20, 24, 0);
+        bool isPhone = Platform.IsMobileDisplay();
+        item.Box.Anchors = isPhone ? Anchors.TopLeft : Anchors.TopRight;
+        item.Box.Height = isPhone ? Buttons.TouchSize : 32;
+        item.Box.Margin = isPhone ? new Edges(20, 10, 0, 0) : new Edges(0, 20, 24, 0);
         return item;
     }
 
     /// <param name="above">Height of what stands between the head and this.</param>
     public static SceneObject BelowHead(this SceneObject item, float above = 0)
     {
+        if (Platform.IsMobileDisplay())
+            return item.OnPhone(above: HeadHeightOnPhone + above);
         item.Box.Anchors = Anchors.Fill;
         item.Box.Margin = new Edges(Edge, HeadHeight + above, Edge, Edge);
         return item;

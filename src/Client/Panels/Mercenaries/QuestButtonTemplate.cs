@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class QuestButtonTemplate
 {
-    public const float Width = 460;
+    public static float Width => PopupSizes.FitWidth(460);
 
     public static QuestButtonController Build()
     {

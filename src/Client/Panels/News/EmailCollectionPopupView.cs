@@ -13,7 +13,7 @@ namespace Client.Panels;
 /// <summary>The newsletter.</summary>
 public sealed class EmailCollectionPopupView : Component
 {
-    private const float Width = 420;
+    private static float Width => PopupSizes.FitWidth(420);
 
     private string? _email;
 

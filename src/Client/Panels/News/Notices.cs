@@ -8,7 +8,7 @@ namespace Client.Panels;
 /// <summary>A heading, a few sentences and two buttons: the shape of most news.</summary>
 static class Notices
 {
-    private const float Width = 460;
+    private static float Width => PopupSizes.FitWidth(460);
 
     /// <param name="first">Green: the one to press next.</param>
     public static SceneObject Build(string name, Component view, Label? header, Label message, ButtonView first, ButtonView second)

@@ -26,7 +26,7 @@ static class OtherPlatformsPopup
         {
             Children =
             {
-                new("Message", message) { Box = { Width = 440 } },
+                new("Message", message) { Box = { Width = PopupSizes.FitWidth(440) } },
                 new("Stores", new Grid { Columns = 2, Cell = new(190, 46), Spacing = 12 }) { Children = { known.Select(store => BuildButton(store.Name, store.Address)) } },
             },
         };

@@ -7,7 +7,9 @@ namespace Client.Panels;
 
 static class PatchNotesPopupTemplate
 {
-    private const float Width = 560, Height = 380;
+    private const float Height = 380;
+
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

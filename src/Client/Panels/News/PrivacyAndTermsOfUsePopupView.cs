@@ -12,7 +12,7 @@ namespace Client.Panels;
 /// <summary>The terms, line by line, with links to the whole of them.</summary>
 public sealed class PrivacyAndTermsOfUsePopupView : Component
 {
-    private const float Width = 480;
+    private static float Width => PopupSizes.FitWidth(480);
 
     public Label Header = null!;
     public Label Prompt = null!;

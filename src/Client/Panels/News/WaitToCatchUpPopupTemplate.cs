@@ -10,7 +10,7 @@ namespace Client.Panels;
 /// <summary>Stands in the game's scene all the time, above its popups.</summary>
 public static class WaitToCatchUpPopupTemplate
 {
-    private const float Width = 460;
+    private static float Width => PopupSizes.FitWidth(460);
 
     public static SceneObject Build()
     {

@@ -15,7 +15,7 @@ static class HardResetPopupTemplate
             Children =
             {
                 new("Header", view.header = Labels.Title(align: TextAlign.Center)),
-                new("Message", view.message = Labels.Speech()) { Box = { Width = 460 } },
+                new("Message", view.message = Labels.Speech()) { Box = { Width = PopupSizes.FitWidth(460) } },
                 Buttons.Large("Confirm", view.confirmButton = new ButtonView()),
                 (view.loadingAnimation = Hourglass.Build()),
             },

@@ -1,19 +1,21 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class LanguageSelectPopupTemplate
 {
-    private const int Columns = 3;
-
     public static SceneObject Build()
     {
+        var grid = Platform.IsMobileDisplay()
+            ? new Grid { Columns = 2, Cell = new(204, Buttons.TouchSize), Spacing = 8 }
+            : new Grid { Columns = 3, Cell = new(164, 48), Spacing = 12 };
         var view = new LanguageSelectPopupView { buttonPrefab = BuildButton };
         return new("LanguageSelect", view, new Stack())
         {
-            Children = { (view.buttonHolder = new("Languages", new Grid { Columns = Columns, Cell = new(164, 48), Spacing = 12 })) },
+            Children = { (view.buttonHolder = new("Languages", grid)) },
         };
     }
 

@@ -1,4 +1,5 @@
 using Client.Popups;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -6,8 +7,11 @@ static class OptionPopups
 {
     public static void Register()
     {
-        PopupAssets.OptionsPopupPrefab = OptionsPopupTemplate.Build;
+        PopupAssets.OptionsPopupPrefab = () => Platform.IsMobileDisplay() ? OptionsPopupTemplate.BuildForPhone() : OptionsPopupTemplate.Build();
         PopupAssets.SettingsPopupPrefab = SettingsPopupTemplate.Build;
+        PopupAssets.SoundSettingsPopupPrefab = PhoneSettingsTemplate.BuildSounds;
+        PopupAssets.NotificationSettingsPopupPrefab = PhoneSettingsTemplate.BuildNotifications;
+        PopupAssets.VisualEffectsPopupPrefab = PhoneSettingsTemplate.BuildEffects;
         PopupAssets.LanguageSelectPopupPrefab = LanguageSelectPopupTemplate.Build;
         PopupAssets.HardResetPopupPrefab = HardResetPopupTemplate.Build;
         PopupAssets.ImportSaveDataPopupPrefab = PromptSaveDataImportPopupTemplate.Build;

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -10,9 +12,16 @@ static class OptionsPopupTemplate
     private const int Columns = 2;
     private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
 
-    public static SceneObject Build()
+    private static readonly Vector2 _phoneCell = new(194, Buttons.TouchSize);
+
+    public static SceneObject Build() => Build(new Row { Spacing = 12, Align = Align.Start }, BuildOptions());
+
+    /// <summary>One thing below the other.</summary>
+    public static SceneObject BuildForPhone() => Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone());
+
+    private static SceneObject Build(LayoutGroup arrangement, SceneObject menu)
     {
-        var options = new SceneObject("Menu", new Row { Spacing = 12, Align = Align.Start }) { Children = { BuildOptions() } };
+        var options = new SceneObject("Menu", arrangement) { Children = { menu } };
         if (AccountOptions.AreOffered)
             options.Children.Add(AccountOptionsTemplate.Build());
         return options;
@@ -32,21 +41,49 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("PatchNotes", view.PatchNotesButton = new ButtonView()),
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
                     Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
-                BuildGroup("Saves",
-                    Buttons.Secondary("Save", view.SaveButton = new ButtonView()),
-                    Buttons.Secondary("Load", view.LoadButton = new ButtonView()),
-                    Buttons.Secondary("Recover", view.SaveRecoveryButton = new ButtonView()),
-                    Buttons.Secondary("Reset", view.ResetButton = new ButtonView()),
-                    Buttons.Secondary("Quit", view.QuitGameButton = new ButtonView())),
+                BuildSaves(view),
                 new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, Height = MessageHeight } },
                 new("Version", view.VersionText = Labels.Small()),
             },
         };
     }
 
-    private static SceneObject BuildGroup(string name, params IEnumerable<SceneObject> buttons) =>
-        new(name, Frames.Inner(), new Grid { Columns = Columns, Cell = new(ButtonWidth, ButtonHeight), Spacing = 10, Padding = 14 })
+    private static SceneObject BuildOptionsForPhone()
+    {
+        var view = new OptionsPopupView();
+        return new("Options", view, new Column { Spacing = 10, Align = Align.Middle })
         {
-            Children = { buttons },
+            Children =
+            {
+                BuildGroup("Play",
+                    Buttons.Secondary("Music", view.MusicToggleButton = new ButtonView()),
+                    Buttons.Secondary("Sound", view.SoundToggleButton = new ButtonView()),
+                    Buttons.Secondary("Effects", view.EffectsToggleButton = new ButtonView()),
+                    Buttons.Secondary("Notifications", view.NotificationsToggleButton = new ButtonView()),
+                    Buttons.Secondary("Statistics", view.StatsButton = new ButtonView()),
+                    Buttons.Secondary("Language", view.LanguageButton = new ButtonView()),
+                    Buttons.Secondary("Help", view.HelpButton = new ButtonView()),
+                    Buttons.Secondary("News", view.PatchNotesButton = new ButtonView()),
+                    Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
+                    Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
+                BuildSaves(view),
+                new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { MaxWidth = _phoneCell.X * Columns } },
+                new("Version", view.VersionText = Labels.Small()),
+            },
         };
+    }
+
+    private static SceneObject BuildSaves(OptionsPopupView view) => BuildGroup("Saves",
+        Buttons.Secondary("Save", view.SaveButton = new ButtonView()),
+        Buttons.Secondary("Load", view.LoadButton = new ButtonView()),
+        Buttons.Secondary("Recover", view.SaveRecoveryButton = new ButtonView()),
+        Buttons.Secondary("Reset", view.ResetButton = new ButtonView()),
+        Buttons.Secondary("Quit", view.QuitGameButton = new ButtonView()));
+
+    private static SceneObject BuildGroup(string name, params IEnumerable<SceneObject> buttons)
+    {
+        bool isPhone = Platform.IsMobileDisplay();
+        var grid = new Grid { Columns = Columns, Cell = isPhone ? _phoneCell : new(ButtonWidth, ButtonHeight), Spacing = isPhone ? 6 : 10, Padding = isPhone ? 10 : 14 };
+        return new(name, Frames.Inner(), grid) { Children = { buttons } };
+    }
 }

@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
@@ -15,7 +16,7 @@ public sealed class OptionsPopupView : Component
 
     public Label AdditionalMessages = null!;
     public Label VersionText = null!;
-    public ButtonView SettingsButton = null!;
+    public ButtonView? SettingsButton;
     public ButtonView LanguageButton = null!;
     public ButtonView HelpButton = null!;
     public ButtonView PatchNotesButton = null!;
@@ -27,13 +28,26 @@ public sealed class OptionsPopupView : Component
     public ButtonView PrivacyPolicyButton = null!;
     public ButtonView QuitGameButton = null!;
 
+    // On phones, instead of the settings.
+    public ButtonView? MusicToggleButton;
+    public ButtonView? SoundToggleButton;
+    public ButtonView? NotificationsToggleButton;
+    public ButtonView? EffectsToggleButton;
+    public ButtonView? StatsButton;
+
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
         SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
+        SetupButton(MusicToggleButton, MTexts.music, ToggleMusic);
+        SetupButton(SoundToggleButton, STexts.sound, () => Popup.ShowSoundSettingsPopup());
+        SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings());
+        SetupButton(EffectsToggleButton, VTexts.visual_effects, () => Popup.ShowVFXSettingsPopup());
+        SetupButton(StatsButton, STexts.stats, () => Popup.ShowStatsPopup());
+        UpdateDisabledUI();
         SetupButton(LanguageButton, LTexts.language, () => Popup.ShowLanguageSelectPopup());
         SetupButton(HelpButton, HTexts.help, () => Popup.ShowHelpPopup());
-        SetupButton(PatchNotesButton, PTexts.patch_notes, () => Popup.ShowPatchNotesPopup(), !Platform.IsKidFriendlyModeEnabled());
+        SetupButton(PatchNotesButton, Platform.IsDesktopDisplay() ? PTexts.patch_notes : NTexts.news, () => Popup.ShowPatchNotesPopup(), !Platform.IsKidFriendlyModeEnabled());
         SetupButton(SaveButton, Platform.IsDesktopDisplay() ? STexts.save : ETexts.export, OnSaveClick);
         SetupButton(LoadButton, ITexts.import, () => Popup.ShowImportSaveDataPopup());
         SetupButton(SaveRecoveryButton, RTexts.recover_save_data, OnCheckSaveRecovery, Platform.HasFlashSaveData());
@@ -46,8 +60,10 @@ public sealed class OptionsPopupView : Component
 
     protected override void OnDestroyed() => GameEvents.LanguageChanged -= OnLanguageChanged;
 
-    private static void SetupButton(ButtonView button, GameText text, Action callback, bool isOffered = true)
+    private static void SetupButton(ButtonView? button, GameText text, Action callback, bool isOffered = true)
     {
+        if (button == null)
+            return;
         button.Object.Active = isOffered;
         button.SetText(text).SetCallback(callback);
     }
@@ -55,6 +71,15 @@ public sealed class OptionsPopupView : Component
     private void OnLanguageChanged(string language) => SetText();
 
     private void SetText() => TextFuncs.SetText(VersionText, VTexts.version_ + Platform.GetVersion());
+
+    private void ToggleMusic()
+    {
+        Controllers.audioController.music.TogglePlayerSetting();
+        UpdateDisabledUI();
+    }
+
+    /// <summary>Lights up what is on.</summary>
+    private void UpdateDisabledUI() => MusicToggleButton?.Object.Require<ButtonLook>().IsChosen = Controllers.audioController.music.IsEnabled();
 
     private void OnSaveClick()
     {

@@ -13,7 +13,7 @@ static class PromptSaveDataImportPopupTemplate
         {
             Children =
             {
-                new("Message", view.message = Labels.Speech()) { Box = { Width = 420 } },
+                new("Message", view.message = Labels.Speech()) { Box = { Width = PopupSizes.FitWidth(420) } },
                 new("Row", new Row { Spacing = 16, Align = Align.Middle })
                 {
                     Children = { Buttons.Large("Import", view.importButton = new ButtonView(), isGreen: true), (view.loadingAnimation = Hourglass.Build()) },

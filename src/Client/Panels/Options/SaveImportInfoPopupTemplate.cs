@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class SaveImportInfoPopupTemplate
 {
-    private const float Width = 480;
+    private static float Width => PopupSizes.FitWidth(480);
 
     public static SceneObject Build(UserDataModel save, bool noRedirectOnCancel)
     {

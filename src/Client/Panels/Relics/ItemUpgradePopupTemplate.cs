@@ -9,7 +9,10 @@ namespace Client.Panels;
 
 static class ItemUpgradePopupTemplate
 {
-    private const float Width = 540, ColumnWidth = 246;
+    private const float Gap = 12;
+
+    private static float Width => PopupSizes.FitWidth(540);
+    private static float ColumnWidth => (Width - 3 * Gap) / 2;
 
     public static SceneObject Build(ItemModel relic)
     {
@@ -21,7 +24,7 @@ static class ItemUpgradePopupTemplate
             {
                 view.entry.Object,
                 new("Question", view.headerText) { Box = { Width = Width - 40 } },
-                new("Comparison", new Row { Spacing = 12, Align = Align.Stretch })
+                new("Comparison", new Row { Spacing = Gap, Align = Align.Stretch })
                 {
                     Children =
                     {

@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class OpenRelicsPopupTemplate
 {
-    private const float Width = 560;
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build(ItemModel[] relics, string? message)
     {
@@ -28,7 +28,7 @@ static class OpenRelicsPopupTemplate
             Children =
             {
                 new("Message", view.messageText) { Box = { Width = Width - 40 } },
-                new("Chests", new Row { Spacing = 24 }) { Children = { view.chest1.Object, view.chest2.Object, view.chest3.Object } },
+                PopupSizes.Shrink(new("Chests", new Row { Spacing = 24 }) { Children = { view.chest1.Object, view.chest2.Object, view.chest3.Object } }, Width),
                 // The offer takes the place of the prompt.
                 new("Foot", new Stack())
                 {

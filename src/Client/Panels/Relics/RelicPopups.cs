@@ -6,6 +6,7 @@ static class RelicPopups
 {
     public static void Register()
     {
+        PopupAssets.ItemsPopupPrefab = RelicsPanelTemplate.BuildForPhone;
         PopupAssets.UpgradeItemPopupPrefab = ItemUpgradePopupTemplate.Build;
         PopupAssets.OpenPurchasedRelicsPopup = OpenRelicsPopupTemplate.Build;
     }

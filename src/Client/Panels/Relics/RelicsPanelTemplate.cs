@@ -1,14 +1,19 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 /// <summary>What the tab of the relics holds: those at work, and the junk pile below them.</summary>
 public static class RelicsPanelTemplate
 {
-    private const int EquipmentSlots = 4, JunkColumns = 6;
-    private const float EquippedHeight = 92, JunkHeadHeight = 48, Gap = 8;
+    private const int EquipmentSlots = 4;
+    private const float EquippedHeight = 92, Gap = 8;
+
+    private static float JunkHeadHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 48;
+    private static float HeadHeight => Platform.IsMobileDisplay() ? 74 : 60;
 
     public static PanelController Build()
     {
@@ -20,6 +25,22 @@ public static class RelicsPanelTemplate
             Children = { BuildHeader().AtHead(), BuildEquipped(), BuildJunkHead(panel), junk, panel.dragItem.Object },
         };
         return panel;
+    }
+
+    /// <summary>Fills the screen of a phone.</summary>
+    public static SceneObject BuildForPhone()
+    {
+        const float ButtonMargin = 12;
+        var panel = new ItemsPanel { dragItem = ItemEntryTemplate.Build(), rubyCount = new RubyCountController { _label = Labels.Body() }, header = Labels.Title(align: TextAlign.Center) };
+        var junk = BuildJunk(panel).BelowHead(above: EquippedHeight + Gap + JunkHeadHeight);
+        junk.Box.Margin = junk.Box.Margin with { Bottom = Buttons.TouchSize + 2 * ButtonMargin };
+        var getMore = Buttons.Priced("GetRelics", panel.getMoreItemsButton = new ButtonView(), panel.rubyCount._label, "ruby");
+        getMore.Add(panel.rubyCount);
+        (getMore.Box.Anchors, getMore.Box.Offset, getMore.Box.Size) = (Anchors.BottomMiddle, new(0, ButtonMargin), new(200, Buttons.TouchSize));
+        return new("RelicsPanel", Frames.Panel(), panel)
+        {
+            Children = { Ribbon.Build(panel.header), BuildHeader().AtHead(), BuildEquipped(), BuildJunkHead(panel), junk, getMore, panel.dragItem.Object },
+        };
     }
 
     private static SceneObject BuildHeader()
@@ -42,7 +63,7 @@ public static class RelicsPanelTemplate
         var view = new EquippedItemsController { items = [.. Enumerable.Range(0, EquipmentSlots).Select(_ => ItemEntryTemplate.Build())] };
         return new("Equipped", Frames.Inner(), view, new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, 60, 16, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, HeadHeight, 16, 0) },
             Children = { view.items.Select(item => item.Object) },
         };
     }
@@ -54,7 +75,7 @@ public static class RelicsPanelTemplate
         salvage.Box.Height = 40;
         return new("JunkHead", new Row { Spacing = Theme.Grid, Align = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, 60 + EquippedHeight + Gap / 2, 20, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, HeadHeight + EquippedHeight + Gap / 2, 20, 0) },
             Children =
             {
                 new("Title", panel.junkPileText = Labels.Title()),
@@ -67,7 +88,7 @@ public static class RelicsPanelTemplate
 
     private static SceneObject BuildJunk(ItemsPanel panel)
     {
-        var grid = new Grid { Columns = JunkColumns, Cell = new(ItemEntryTemplate.Size, ItemEntryTemplate.Size), Spacing = 6, Padding = new Edges(6, 6) };
+        var grid = new Grid { Columns = Platform.IsMobileDisplay() ? 5 : 6, Cell = new(ItemEntryTemplate.Size, ItemEntryTemplate.Size), Spacing = 6, Padding = new Edges(6, 6) };
         return panel.unequippedItems = PanelParts.BuildList("JunkPile", new ItemListModel(), ItemEntryTemplate.Build, grid);
     }
 }

@@ -1,13 +1,18 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class AutoclickerSelectPopupTemplate
 {
+    /// <summary>Three in a row, and a little smaller.</summary>
+    private const float SizeOnPhone = 0.78f;
+
     public static SceneObject Build()
     {
+        bool isPhone = Platform.IsMobileDisplay();
         var view = new AutoclickerSelectPopupView { entryHeaderTF = Labels.Title(), entryPrefab = AutoZararidPurchaseEntryTemplate.Build };
         return new("Skins", view, new Column { Spacing = 12, Align = Align.Middle })
         {
@@ -16,9 +21,9 @@ static class AutoclickerSelectPopupTemplate
                 new("Title", view.entryHeaderTF),
                 new("Tiles")
                 {
-                    Box = { Size = new(972, 372) },
+                    Box = { Size = isPhone ? new(420, 416) : new(972, 372) },
                     // The middle of the first tile.
-                    Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = new(86, -86) } }) },
+                    Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -72) : new(86, -86) }, Scale = isPhone ? SizeOnPhone : 1 }) },
                 },
             },
         };

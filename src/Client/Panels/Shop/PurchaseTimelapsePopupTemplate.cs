@@ -2,6 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -23,7 +24,7 @@ static class PurchaseTimelapsePopupTemplate
             {
                 new("Picture", Icons.Of("shop-timelapse", 96)),
                 new("Title", view.selectDurationText),
-                new("Durations", new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
+                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Spacing = 12 } : new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
             },
         };
     }
@@ -31,9 +32,9 @@ static class PurchaseTimelapsePopupTemplate
     private static TimelapsePurchaseEntry BuildEntry()
     {
         var view = new TimelapsePurchaseEntry { durationText = Labels.Display(), costText = Labels.Title() };
-        new SceneObject("Duration", view, Frames.Of("row"), new Column { Padding = 14, Spacing = 10, Align = Align.Middle })
+        new SceneObject("Duration", view, Frames.Of("row"), new Column { Padding = 10, Spacing = 10, Align = Align.Middle })
         {
-            Box = { MinWidth = 150 },
+            Box = { MinWidth = Platform.IsMobileDisplay() ? 190 : 150 },
             Children =
             {
                 new("Hours", view.durationText),

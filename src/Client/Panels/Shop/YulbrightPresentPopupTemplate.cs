@@ -4,13 +4,17 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class YulbrightPresentPopupTemplate
 {
     private const int Kinds = 10;
-    private const float Width = 620, Height = 290, PresentWidth = 150, SlotWidth = 116;
+    private const float PresentWidth = 150, SlotWidth = 116;
+
+    private static float Width => PopupSizes.FitWidth(620);
+    private static float Height => Platform.IsMobileDisplay() ? 420 : 290;
 
     private static readonly ClipSet _clips = new()
     {
@@ -44,7 +48,7 @@ static class YulbrightPresentPopupTemplate
                     {
                         new("Beam", Icons.Of("chest-beam", 200), view.beamEffect) { Box = { Anchors = Anchors.BottomMiddle, Height = Height } },
                         (view.unopenedPresent = new("Present", Icons.Of("present", PresentWidth), new HitArea(), new Animator(_clips)) { Box = { Anchors = Anchors.Center, Size = new(PresentWidth, PresentWidth) } }),
-                        new("Rewards", new Grid { Columns = 5, Spacing = 8, Cell = new(SlotWidth, 130) })
+                        new("Rewards", new Grid { Columns = Platform.IsMobileDisplay() ? 3 : 5, Spacing = 8, Cell = new(SlotWidth, 130) })
                         {
                             Box = { Anchors = Anchors.Center },
                             Children = { view.presents.Select(slot => slot.Object) },

@@ -8,6 +8,9 @@ namespace Client.Panels;
 /// <summary>What the tab of the statistics holds.</summary>
 public static class StatsPanelTemplate
 {
+    /// <summary>Fills the screen of a phone.</summary>
+    public static SceneObject BuildForPhone() => Build().Object;
+
     public static PanelController Build()
     {
         var entries = new SceneObject("Entries", new Column { Spacing = EntryRows.Spacing, Padding = new Edges(0, 2) });

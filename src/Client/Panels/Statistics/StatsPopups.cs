@@ -6,6 +6,8 @@ static class StatsPopups
 {
     public static void Register()
     {
+        PopupAssets.StatsPopupPrefab = StatsPanelTemplate.BuildForPhone;
+        PopupAssets.AchievementsPopup = AchievementsPanelTemplate.BuildForPhone;
         PopupAssets.StatsTablePopupPrefab = StatsTablePopupTemplate.Build;
     }
 }

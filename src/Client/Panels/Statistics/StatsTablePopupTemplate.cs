@@ -4,12 +4,15 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 static class StatsTablePopupTemplate
 {
-    private const float Width = 680, ListHeight = 330, RowHeight = 30, BarWidth = 28, MessageHeight = 18;
+    private const float ListHeight = 330, ListHeightOnPhone = 560, RowHeight = 30, BarWidth = 28, MessageHeight = 18;
+
+    private static float Width => PopupSizes.FitWidth(680);
     private const int AscensionColumns = 4, TranscensionColumns = 5;
 
     public static SceneObject Build(StatTableType kind)
@@ -33,7 +36,7 @@ static class StatsTablePopupTemplate
             Box = { Width = Width },
             Children =
             {
-                Ribbon.Build(view.headerText = Labels.Title(align: TextAlign.Center), padding: 28),
+                Ribbon.Build(view.headerText = Labels.Title(align: TextAlign.Center), padding: Platform.IsMobileDisplay() ? 40 : 28),
                 new("Headings", new Column { Padding = new Edges(6, 14, BarWidth - 6, 0) }) { Children = { view.ascensionHeadings.Object, view.transcensionHeadings.Object } },
                 list,
                 new("Message", view.messageText) { Box = { Height = MessageHeight } },
@@ -41,7 +44,12 @@ static class StatsTablePopupTemplate
             },
         };
         view.Setup(kind);
-        return popup;
+        if (!Platform.IsMobileDisplay())
+            return popup;
+        // It fills the screen, and has no ground of its own.
+        popup.Box.Margin = new Edges(0, 40, 0, 14);
+        list.Box.Height = ListHeightOnPhone;
+        return new("Page", Frames.Panel(), new Stack()) { Children = { popup } };
     }
 
     private static StatsTableTextController BuildHeadings(int columns) => Build("Headings", columns, () =>

@@ -11,7 +11,7 @@ static class StartTroubleTemplate
         Active = false,
         Children =
         {
-            new("Message", view.message = Labels.Speech()) { Box = { Width = 460 } },
+            new("Message", view.message = Labels.Speech()) { Box = { Width = PopupSizes.FitWidth(460) } },
             Buttons.Primary("Retry", view.retryButton = new ButtonView()),
         },
     };

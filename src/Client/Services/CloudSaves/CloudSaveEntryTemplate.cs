@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Services;
 
@@ -22,7 +23,7 @@ static class CloudSaveEntryTemplate
                     Children =
                     {
                         new("Name", view.saveName = Labels.Body()),
-                        new("Origin", new Row { Spacing = 20 })
+                        new("Origin", Platform.IsMobileDisplay() ? new Column() : new Row { Spacing = 20 })
                         {
                             Children = { new("From", view.savedFrom = Labels.Small()), new("Duration", view.saveDuration = Labels.Small()) },
                         },

@@ -8,7 +8,9 @@ namespace Client.Services;
 
 static class CloudSavePopupTemplate
 {
-    private const float Width = 560, ListHeight = 290, ButtonHeight = 46;
+    private const float ListHeight = 290, ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(560);
 
     public static SceneObject Build()
     {

@@ -12,7 +12,7 @@ namespace Client.Services;
 /// </summary>
 sealed class SimulatedPage : Component
 {
-    private const float Width = 420;
+    private static float Width => PopupSizes.FitWidth(420);
 
     private Label _text = null!;
     private Action? _leave;

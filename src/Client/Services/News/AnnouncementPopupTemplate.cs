@@ -11,7 +11,9 @@ namespace Client.Services;
 
 static class AnnouncementPopupTemplate
 {
-    private const float Width = 420, LargestImageHeight = 220, ButtonHeight = 46;
+    private const float LargestImageHeight = 220, ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(420);
 
     public static SceneObject Build(Announcement announcement)
     {

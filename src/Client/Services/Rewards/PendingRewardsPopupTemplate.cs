@@ -8,7 +8,9 @@ namespace Client.Services;
 
 static class PendingRewardsPopupTemplate
 {
-    private const float Width = 480, ListHeight = 232, ButtonHeight = 46;
+    private const float ListHeight = 232, ButtonHeight = 46;
+
+    private static float Width => PopupSizes.FitWidth(480);
 
     public static SceneObject Build()
     {

@@ -100,6 +100,8 @@ public class ButtonView : UIEventHandler
             Hide();
         base.Init();
         bool isMobile = Platform.IsMobileDisplay();
+        if (isMobile && Object.Get<ButtonLook>() != null)
+            FitThumb();
         _scaler = new MobileButtonScaler(this);
         // Where nothing points, a button shows by its size alone that it is pressed.
         Button.Enabled = !isMobile;
@@ -119,6 +121,18 @@ public class ButtonView : UIEventHandler
             Enable();
         else
             Disable();
+    }
+
+    private void FitThumb()
+    {
+        var box = Object.Box;
+        box.MinWidth = Math.Max(box.MinWidth, Buttons.TouchSize);
+        box.MinHeight = Math.Max(box.MinHeight, Buttons.TouchSize);
+        // A size that was set holds against these.
+        if (box.Width < Buttons.TouchSize)
+            box.Width = Buttons.TouchSize;
+        if (box.Height < Buttons.TouchSize)
+            box.Height = Buttons.TouchSize;
     }
 
     private void HandleClick()

@@ -2,6 +2,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 using SkiaSharp;
 
 namespace Client.Ui;
@@ -12,6 +13,9 @@ namespace Client.Ui;
 /// </summary>
 public static class Buttons
 {
+    /// <summary>What a thumb needs on the narrowest phones. There no button of a frame is smaller.</summary>
+    public const float TouchSize = 59;
+
     /// <summary>The one thing to press next; green.</summary>
     public static SceneObject Primary(string name, ButtonView view, string text = "") =>
         WithText(name, "button-primary", view, text, Theme.TextInk);
@@ -69,6 +73,7 @@ public static class Buttons
         const float BoxSize = 28;
         return new(name, view, new HitArea(), new Button { Transition = Transition.None }, new Row { Spacing = 8, Align = Align.Middle })
         {
+            Box = { MinHeight = Platform.IsMobileDisplay() ? TouchSize : 0 },
             Children =
             {
                 new("Box", Frames.Of("check-box"))

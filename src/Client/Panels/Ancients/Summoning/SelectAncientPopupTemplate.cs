@@ -10,10 +10,13 @@ namespace Client.Panels;
 
 static class SelectAncientPopupTemplate
 {
-    internal const float PictureSize = 96;
+    internal static float PictureSize => Platform.IsMobileDisplay() ? 76 : 96;
 
     // Narrow enough for a tooltip beside them in the smallest window.
-    private const float ChoiceWidth = 118, ChoiceHeight = 142, Spacing = 8, Width = 4 * ChoiceWidth + 3 * Spacing, ArrowSize = 36;
+    private const float ChoiceHeight = 142, Spacing = 8, ArrowSize = 36;
+
+    private static float Width => PopupSizes.FitWidth(496);
+    private static float ChoiceWidth => (Width - 3 * Spacing) / 4;
 
     private static readonly ClipSet _pointerClips = new()
     {
@@ -23,31 +26,21 @@ static class SelectAncientPopupTemplate
     public static SceneObject Build()
     {
         var view = new SelectAncientPopupView { confirmCost = Labels.Body(), rerollCost = Labels.Body() };
+        var ancients = BuildAncients(view);
+        // A phone has no room beside them.
+        var belowPopup = new SceneObject("Below") { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, -2 * PopupSizes.Padding) } };
+        view.tooltipTarget = Platform.IsMobileDisplay() ? belowPopup : ancients;
         return new("SummonAncient", view, new Column { Spacing = 12, Align = Align.Middle })
         {
             Box = { Width = Width },
             Children =
             {
                 new("Text", view.text = Labels.Speech()) { Box = { Width = Width, Margin = new(0, 14, 0, 0) } },
-                (view.tooltipTarget = new("Ancients")
-                {
-                    Box = { Size = new(Width, ChoiceHeight + ArrowSize) },
-                    Children =
-                    {
-                        (view.ancientsHolder = new("Holder", new Row { Spacing = Spacing, Justify = Align.Middle })
-                        {
-                            Box = { Anchors = Anchors.BottomEdge, Height = ChoiceHeight },
-                        }),
-                        (view.pointer = new("Pointer")
-                        {
-                            Box = { Anchors = Anchors.TopMiddle, Size = new(ArrowSize, ArrowSize) },
-                            Children = { new("Arrow", Icons.Of("tutorial-arrow", ArrowSize), new Animator(_pointerClips)) },
-                        }),
-                    },
-                }),
+                ancients,
+                belowPopup,
                 new("Buttons", new Row { Spacing = 16, Justify = Align.Middle })
                 {
-                    Box = { Height = 52 },
+                    Box = { Height = Platform.IsMobileDisplay() ? Buttons.TouchSize : 52 },
                     Children =
                     {
                         WithWidth(Buttons.Priced("Accept", view.confirmButton = new ButtonView(), view.confirmCost, "hero-soul", isPrimary: true)),
@@ -57,6 +50,23 @@ static class SelectAncientPopupTemplate
             },
         };
     }
+
+    private static SceneObject BuildAncients(SelectAncientPopupView view) => new("Ancients")
+    {
+        Box = { Size = new(Width, ChoiceHeight + ArrowSize) },
+        Children =
+        {
+            (view.ancientsHolder = new("Holder", new Row { Spacing = Spacing, Justify = Align.Middle })
+            {
+                Box = { Anchors = Anchors.BottomEdge, Height = ChoiceHeight },
+            }),
+            (view.pointer = new("Pointer")
+            {
+                Box = { Anchors = Anchors.TopMiddle, Size = new(ArrowSize, ArrowSize) },
+                Children = { new("Arrow", Icons.Of("tutorial-arrow", ArrowSize), new Animator(_pointerClips)) },
+            }),
+        },
+    };
 
     internal static AncientChoice BuildChoice(AncientModel ancient)
     {

@@ -2,7 +2,6 @@ using Client.App;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Core;
 using Logic.Texts;
 
 namespace Client.Screen;

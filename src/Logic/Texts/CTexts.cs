@@ -127,5 +127,4 @@ public static class CTexts
     public static readonly GameText current_life_n_s_out_of_s = GameText.Add("Current Life:\n%s / %s");
     public static readonly GameText current_mercenary_count_s = GameText.Add("Current Mercenary Count: %s");
     public static readonly GameText current_player_s = GameText.Add("Current player: %s");
-    public static readonly GameText click_damage_you_deal_this_much_damage_every_time_you_click_on_a_monster = GameText.Add("Click damage. You deal this much damage every time you click on a monster.");
 }

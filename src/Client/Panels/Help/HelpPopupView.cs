@@ -27,7 +27,7 @@ public sealed class HelpPopupView : Component
     {
         var settings = Controllers.settingsController;
         AddEntry().Setup(GTexts.gold_gain_gold_by_defeating_monsters, "coin", SignSize);
-        AddEntry().Setup(CTexts.click_damage_you_deal_this_much_damage_every_time_you_click_on_a_monster, "click", SignSize);
+        AddEntry().Setup(TTexts.tap_damage_you_deal_this_much_damage_every_time_you_tap_on_a_monster, "click", SignSize);
         AddEntry().Setup(DTexts.damage_per_second_your_heroes_deal_this_much_damage_every_second_automatically, "dps", SignSize);
         if (Controllers.heroSoulsController.ShouldShowHeroSouls())
             AddEntry().Setup($"{YTexts.you_have_this_many_hero_souls_gain_hero_souls_by_defeating_primals}\n\n{ETexts.each_hero_soul_gives_you_plus_10_perc_to_all_damage}", "hero-soul", SignSize);

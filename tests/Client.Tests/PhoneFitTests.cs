@@ -16,7 +16,7 @@ public sealed class PhoneFitTests
     /// <summary>What a thumb needs, on a screen that is 360 points wide.</summary>
     private const float ThumbPoints = 44, ScreenPoints = 360;
 
-    private static readonly (int Width, int Height)[] _windows = [(360, 640), (540, 960), (1080, 2340), (768, 1024)];
+    private static readonly (int Width, int Height)[] _windows = [(360, 640), (540, 960), (390, 844), (768, 1024)];
 
     private static readonly string[] _tabs = ["HeroesTab", "SkillsTab", "AncientsTab", "OutsidersTab", "MercenariesTab", "ShopTab"];
 

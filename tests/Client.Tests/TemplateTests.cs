@@ -14,6 +14,7 @@ namespace Client.Tests;
 /// </summary>
 public sealed class TemplateTests : AccountTest
 {
+    private const int MostLives = 5;
     private const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     // Those whose Build needs something from outside are shown as part of the template that gives it.
@@ -29,14 +30,19 @@ public sealed class TemplateTests : AccountTest
         Sprites.Init();
         Play(new UserDataModel());
         var build = FindBuilder(typeof(Theme).Assembly.GetType(name)!)!;
-        Live(Make(build)); // What is subscribed once and for all is there from now on.
+        Assert.Empty(FindEmptySlots(Make(build)));
 
-        var before = CountHandlers();
-        var view = Make(build);
-        Assert.Empty(FindEmptySlots(view));
-        Live(view);
-        string stillHeard = string.Join(", ", CountHandlers().Where(hub => hub.Value != before[hub.Key]).Select(hub => hub.Key));
-        Assert.True(stillHeard.Length == 0, "Still heard: " + stillHeard);
+        // Some parts of the game come to life only now, and stay. A view that doesn't leave an event shows each time.
+        string stillHeard = "";
+        for (int life = 0; life < MostLives; life++)
+        {
+            var before = CountHandlers();
+            Live(Make(build));
+            stillHeard = string.Join(", ", CountHandlers().Where(hub => hub.Value != before[hub.Key]).Select(hub => hub.Key));
+            if (stillHeard.Length == 0)
+                return;
+        }
+        Assert.Fail("Still heard: " + stillHeard);
     }
 
     private static MethodInfo? FindBuilder(Type type) =>

@@ -6,16 +6,28 @@ namespace Desktop.Tests;
 public sealed class GameWindowTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("vellmoor-test").FullName;
+    private readonly List<Process> _programs = [];
 
     private string CopyFile => Path.Combine(_folder, "playerSaveData.copy.txt");
     private string SaveFile => Path.Combine(_folder, "playerSaveData.txt");
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    /// <summary>A game that outlived its test would get the clicks and keys of the next.</summary>
+    public void Dispose()
+    {
+        foreach (var program in _programs)
+        {
+            if (!program.HasExited)
+                program.Kill();
+            program.WaitForExit();
+            program.Dispose();
+        }
+        Directory.Delete(_folder, recursive: true);
+    }
 
     [Fact]
     public void The_closed_game_is_saved_and_opens_in_its_old_size()
     {
-        using var first = Play("--data", _folder);
+        var first = Play("--data", _folder);
         string window = WaitForSave();
         File.Delete(SaveFile);
         OpenWindow.Tell("windowsize", "--sync", window, "1000", "700");
@@ -23,7 +35,7 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal(0, ExitCodeOf(first));
         Assert.True(File.Exists(SaveFile));
 
-        using var second = Play("--data", _folder);
+        var second = Play("--data", _folder);
         window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the second window");
         Assert.Contains("Geometry: 1000x700", OpenWindow.Tell("getwindowgeometry", window));
         Display.AskToClose(window);
@@ -33,13 +45,13 @@ public sealed class GameWindowTests : IDisposable
     [Fact]
     public void A_second_game_on_the_same_folder_changes_nothing()
     {
-        using var first = Play("--data", _folder);
+        var first = Play("--data", _folder);
         string window = WaitForSave();
         Wait(() => File.Exists(CopyFile) ? "yes" : "", "the copy of the new player's save");
         string[] files = [.. Directory.GetFiles(_folder).Order()];
         string[] windows = AllWindows();
 
-        using var second = Play("--data", _folder);
+        var second = Play("--data", _folder);
         string message = Wait(() => AllWindows().Except(windows).FirstOrDefault(""), "the message");
         OpenWindow.Tell("windowfocus", "--sync", message, "key", "Return");
 
@@ -53,14 +65,18 @@ public sealed class GameWindowTests : IDisposable
     [Fact]
     public void A_game_that_cannot_be_saved_stays_open_once()
     {
-        using var game = Play("--data", _folder);
+        var game = Play("--data", _folder);
         string window = WaitForSave();
         // Both files that a save is first written to are in the way.
         foreach (int turn in (int[])[0, 1])
             Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
 
         Display.AskToClose(window);
-        Assert.False(game.WaitForExit(1000));
+        // Asked again before it has answered, it would hear both as one.
+        while (game.StandardError.ReadLine() is { } line)
+            if (line.Contains("the window stays open"))
+                break;
+        Assert.False(game.HasExited);
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(game));
     }
@@ -94,25 +110,25 @@ public sealed class GameWindowTests : IDisposable
     [InlineData("--display sideways", 2, "Unknown display \"sideways\"")]
     public void Answers_arguments_without_a_window(string arguments, int exitCode, string answer)
     {
-        using var program = Play(arguments.Split(' '));
-        string said = program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd();
+        var program = Play(arguments.Split(' '));
         Assert.Equal(exitCode, ExitCodeOf(program));
-        Assert.Contains(answer, said);
+        Assert.Contains(answer, program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd());
     }
 
-    private static Process Play(params string[] arguments) => Process.Start(
-        new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), .. arguments])
+    private Process Play(params string[] arguments)
+    {
+        var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), .. arguments])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
+        _programs.Add(program);
+        return program;
+    }
 
     private static int ExitCodeOf(Process program)
     {
-        bool hasEnded = program.WaitForExit(20_000);
-        if (!hasEnded)
-            program.Kill();
-        Assert.True(hasEnded, "The program goes on.");
+        Assert.True(program.WaitForExit(20_000), "The program goes on.");
         return program.ExitCode;
     }
 

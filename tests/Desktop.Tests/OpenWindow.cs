@@ -17,6 +17,7 @@ public sealed class OpenWindow : IDisposable
     private readonly TaskCompletionSource _isShown = new();
     private readonly TaskCompletionSource<int> _exitCode = new();
     private Stage? _stage;
+    private Action? _once;
 
     public OpenWindow(Renderer renderer = Renderer.Fastest)
     {
@@ -24,7 +25,8 @@ public sealed class OpenWindow : IDisposable
             throw new InvalidOperationException("These tests click a real window and need a display: run ./test, or put xvfb-run before the command.");
         Title = $"Window {Guid.NewGuid()}";
         var options = new WindowOptions(Title, 600, 300) { Renderer = renderer, MinWidth = 200, MinHeight = 100, Log = Log.Add };
-        _thread = new Thread(() => _exitCode.SetResult(WindowHost.Run(options, Fill)));
+        // In the background, so that a window that never ends can't keep the tests from ending.
+        _thread = new Thread(() => _exitCode.SetResult(WindowHost.Run(options, Fill))) { IsBackground = true };
         _thread.Start();
         Assert.True(_isShown.Task.Wait(TimeSpan.FromSeconds(20)), "The window did not open: " + string.Join('\n', Log));
         Id = Tell("search", "--name", Title).Trim();
@@ -42,7 +44,7 @@ public sealed class OpenWindow : IDisposable
     public List<string> Callbacks { get; } = [];
 
     /// <summary>What the frame thread does in its next frame.</summary>
-    public Action? Once { get; set; }
+    public Action Once { set => _once = value; }
 
     /// <summary>Runs the outside program that moves the mouse and presses keys.</summary>
     public static string Tell(params string[] orders)
@@ -115,9 +117,8 @@ public sealed class OpenWindow : IDisposable
         {
             if (Stage.Pointer.WentDown(Engine.Inputs.PointerButton.Right))
                 window.RightPresses++;
-            var once = window.Once;
-            window.Once = null;
-            once?.Invoke();
+            // In one go: the test may set the next one in this moment.
+            Interlocked.Exchange(ref window._once, null)?.Invoke();
             if (Time.Frame == 3)
                 window._isShown.TrySetResult();
         }

@@ -3,7 +3,10 @@ using System.Diagnostics;
 
 namespace Desktop.Tests;
 
-/// <summary>Full screen is the window manager's work, and a virtual screen has none.</summary>
+/// <summary>
+/// Full screen is the window manager's work, and a virtual screen has none. A window that opens while the manager comes or
+/// goes may never be shown, and then all others wait for it: so both take their time.
+/// </summary>
 internal sealed class WindowManager : IDisposable
 {
     private readonly Process _program;
@@ -14,8 +17,12 @@ internal sealed class WindowManager : IDisposable
     {
         try
         {
-            var program = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable"]) { RedirectStandardError = true })!;
-            Thread.Sleep(300);
+            var program = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable", "--startup", "echo ready"]) { RedirectStandardOutput = true })!;
+            // It complains about missing menus first.
+            string? line;
+            do
+                line = program.StandardOutput.ReadLine();
+            while (line is not ("ready" or null));
             return new(program);
         }
         catch (Win32Exception)
@@ -25,10 +32,12 @@ internal sealed class WindowManager : IDisposable
         }
     }
 
+    /// <summary>Asks it to end: killed, it would still be sent the next window.</summary>
     public void Dispose()
     {
-        _program.Kill();
-        _program.WaitForExit();
+        Process.Start("kill", [_program.Id.ToString()]).WaitForExit();
+        if (!_program.WaitForExit(10_000))
+            _program.Kill();
         _program.Dispose();
     }
 }

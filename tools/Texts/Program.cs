@@ -13,7 +13,7 @@ const string Help = """
 Platform.Install(new FileBridge(new LaunchArguments("--data", Path.GetTempPath()), new HostServices()));
 Log.Write = _ => { };
 string root = Environment.CurrentDirectory;
-var catalogue = TextCatalogue.Read(root);
+var catalogue = TextCatalogue.Read();
 string[] texts = [.. catalogue.Select(entry => entry.Text)];
 
 switch (args)

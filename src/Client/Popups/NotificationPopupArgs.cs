@@ -15,7 +15,7 @@ public sealed class NotificationPopupArgs
     /// <summary>The return key answers with the second button: the first one destroys something.</summary>
     public bool IsSecondButtonSelected;
 
-    /// <summary>What is said of a lone button belongs to the first one.</summary>
+    /// <summary>A popup with one button shows the first, so what was set for the second alone moves there.</summary>
     internal void Normalize()
     {
         if (ButtonACallback == null)

@@ -34,7 +34,7 @@ public static class GameScreenTemplate
                 gold.AtLeftEdge(32, 72),
                 tray.Object.AtLeftEdge(518, 532),
                 ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
-                // After what its arrow passes on the way up.
+                // Drawn after the zone's name, which its arrow flies over.
                 ZoneStripTemplate.Build().OverMonster(6),
                 rubies.AtRightEdge(10, 12),
                 skills.AtRightEdge(8, 88),

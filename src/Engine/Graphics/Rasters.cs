@@ -16,7 +16,7 @@ public static class Rasters
     private static float _shown;
     private static int _framesAlike;
 
-    /// <summary>How many renderings were asked for since the start. Whoever drew while it grew has drawn blanks.</summary>
+    /// <summary>How many renderings were asked for since the start. A frame in which it grew has blank places.</summary>
     public static int Asked => Volatile.Read(ref _asked);
 
     /// <summary>Real pixels to a canvas pixel that drawings are rendered for.</summary>

@@ -34,7 +34,7 @@ public sealed class Keyboard
         _wentDown.Add(happened.Key);
     }
 
-    /// <summary>The window lost the keyboard: releases will not be heard.</summary>
+    /// <summary>The window lost the keyboard and will not hear of releases, so all keys count as released.</summary>
     internal void ReleaseAll()
     {
         _held.Clear();

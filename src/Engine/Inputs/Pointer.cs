@@ -125,7 +125,7 @@ public sealed class Pointer
         }
     }
 
-    /// <summary>The window lost the player: releases will not be heard.</summary>
+    /// <summary>The window lost the focus and will not hear of releases, so all buttons count as released.</summary>
     internal void ReleaseAll()
     {
         foreach (var press in _presses)

@@ -6,8 +6,9 @@ using Engine.Scenes;
 namespace Engine.Widgets;
 
 /// <summary>
-/// A window onto content that is larger than it: turn the wheel or drag the bar. Put a <see cref="Mask"/>
-/// on the same object. The content hangs from the top edge and keeps its own height.
+/// A window onto content that is larger than it: turn the wheel, drag the bar, or press the keys for pages, ends and
+/// single steps while the pointer is over it. Put a <see cref="Mask"/> on the same object. The content hangs from the
+/// top edge and keeps its own height.
 /// </summary>
 public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 {
@@ -90,6 +91,12 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
             Scrolled += after + margin;
     }
 
+    protected override void OnUpdate()
+    {
+        if (Stage.Pointer.IsOver(Object) && Stage.Selection.Current?.Get<TextField>() is not { IsTakingInput: true })
+            _wheelLeft += ReadKeys(Stage.Keyboard);
+    }
+
     protected override void OnLateUpdate()
     {
         if (Content == null)
@@ -102,6 +109,18 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
             Place();
         float size = Along(Object.Box.Size);
         Bar?.Show(range > 0 ? Scrolled / range : 0, range > 0 ? size / (size + range) : 1);
+    }
+
+    private float ReadKeys(Keyboard keys)
+    {
+        float page = Along(Object.Box.Size) - WheelStep;
+        return keys.WentDown(Key.PageDown) ? page
+            : keys.WentDown(Key.PageUp) ? -page
+            : keys.WentDown(Key.Home) ? -Scrolled
+            : keys.WentDown(Key.End) ? Range - Scrolled
+            : keys.WentDown(Key.Down) ? WheelStep
+            : keys.WentDown(Key.Up) ? -WheelStep
+            : 0;
     }
 
     /// <summary>The wheel's way is spread over some frames, and a thrown list runs out.</summary>

@@ -88,4 +88,5 @@ public static class TTexts
     public static readonly GameText treasure_chest_kills_s = GameText.Add("Treasure Chests: %s");
     public static readonly GameText TRICK_EXCL = GameText.Add("TRICK!");
     public static readonly GameText turkey_auto_zararid = GameText.Add("Turkey Auto Clucker");
+    public static readonly GameText try_again = GameText.Add("Try again");
 }

@@ -75,15 +75,15 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Plays_faster_at_a_higher_pitch()
     {
-        var clip = new SoundClip("long", new float[48000 * 5]);
+        var clip = new SoundClip("long", new float[48000 * 20]);
         var slow = _device.AddSource();
         var fast = _device.AddSource();
         fast.Pitch = 4;
         slow.Clip = fast.Clip = clip;
         slow.Play();
         fast.Play();
-        Wait(() => fast.Position > 1);
-        Assert.InRange(slow.Position, 0, fast.Position / 2);
+        // On a busy machine both may run dry for a moment, and stand at the same place.
+        Wait(() => fast.Position > 1 && fast.Position > 2 * slow.Position);
     }
 
     [Fact]

@@ -119,6 +119,14 @@ public sealed class WidgetTests : IDisposable
         _host.Step();
         Assert.Equal((1, before), (clicks, area.Scrolled));
 
+        // Keys count while the pointer is over the list.
+        foreach (var (key, scrolled) in (ReadOnlySpan<(Key, float)>)[(Key.Home, 0), (Key.Down, 60), (Key.End, 800), (Key.PageUp, 660), (Key.Up, 600), (Key.Home, 0), (Key.PageDown, 140), (Key.End, 800)])
+        {
+            _host.Tap(key);
+            _host.Run(1);
+            Assert.Equal(scrolled, area.Scrolled, 0.01f);
+        }
+
         // A click jumps, and the handle follows from there without delay.
         var track = _host.AreaOf(bar.Object);
         _host.MovePointer(new SKPoint(track.MidX, track.Top + 50));

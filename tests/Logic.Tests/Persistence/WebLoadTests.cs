@@ -35,7 +35,7 @@ public sealed class WebLoadTests : LogicTest
     public async Task An_answer_is_handed_over_with_its_kind_of_status(string method, int status, string requestLine, string form)
     {
         using var server = new OneAnswerServer($"HTTP/1.1 {status} x\r\nContent-Length: 4\r\n\r\nbody");
-        await Load(server.Address, method, 0);
+        Load(server.Address, method, 0);
 
         Assert.Equal(["complete"], _outcomes);
         Assert.Equal(("body", status == 503), (_loader.data, _loader.hasErrorStatus));
@@ -47,22 +47,19 @@ public sealed class WebLoadTests : LogicTest
     [Theory]
     [InlineData("HTTP/1.1 500 x\r\nContent-Length: 0\r\n\r\n", 0, false)]
     [InlineData("", 50, true)]
-    public async Task An_error_without_a_word_and_a_silent_server_are_no_answer(string answer, int timeoutMS, bool timedOut)
+    public void An_error_without_a_word_and_a_silent_server_are_no_answer(string answer, int timeoutMS, bool timedOut)
     {
         using var server = new OneAnswerServer(answer);
-        await Load(server.Address, "GET", timeoutMS);
+        Load(server.Address, "GET", timeoutMS);
 
         Assert.Equal(["error"], _outcomes);
         Assert.Equal(timedOut, _loader.timedOut);
     }
 
     [Fact]
-    public async Task Without_a_server_a_request_fails_but_not_before_the_caller_goes_on()
+    public void Without_a_server_a_request_fails_but_not_before_the_caller_goes_on()
     {
-        var load = Load("/timestamp.php", "POST", 0);
-
-        Assert.Empty(_outcomes);
-        await load;
+        Load("/timestamp.php", "POST", 0, onBegun: () => Assert.Empty(_outcomes));
         Assert.Equal(["error"], _outcomes);
     }
 
@@ -70,23 +67,22 @@ public sealed class WebLoadTests : LogicTest
         _loader.Load("https://example.org", () => _outcomes.Add("complete"), _ => _outcomes.Add("error"), null, "GET", 0);
 
     /// <summary>Loads over the network, with a frame thread that runs until the request has ended.</summary>
-    private async Task Load(string url, string method, int timeoutMS)
+    private void Load(string url, string method, int timeoutMS, Action? onBegun = null)
     {
         Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
-        var ended = new TaskCompletionSource();
-        var old = SynchronizationContext.Current;
+        bool hasEnded = false;
         var frames = new FrameThread();
-        SynchronizationContext.SetSynchronizationContext(frames);
-        _loader.Load(url, () => End("complete"), _ => End("error"), _parameters, method, timeoutMS);
-        SynchronizationContext.SetSynchronizationContext(old);
-        await Task.Yield();
-        frames.RunUntil(() => ended.Task.IsCompleted);
+        frames.Run(() =>
+        {
+            _loader.Load(url, () => End("complete"), _ => End("error"), _parameters, method, timeoutMS);
+            onBegun?.Invoke();
+        }, () => hasEnded);
 
         void End(string outcome)
         {
             Assert.Same(frames, SynchronizationContext.Current);
             _outcomes.Add(outcome);
-            ended.SetResult();
+            hasEnded = true;
         }
     }
 

@@ -15,9 +15,15 @@ static class EconomyPages
 {
     public static void Register(Exhibits exhibits)
     {
-        AddPanel("relics", "Four relics at work, a junk pile, and a tooltip", TabButtonType.RelicsTab, host =>
+        AddPanel("relics", "Four relics at work, a junk pile of every rarity, and a tooltip", TabButtonType.RelicsTab, host =>
         {
-            Controllers.itemsController.BuyAscensionItems(17, false);
+            var relics = Controllers.itemsController;
+            for (uint rarity = 8; rarity >= 1; rarity--)
+            {
+                relics.BuyAscensionItems(2, false);
+                foreach (var relic in relics.GetEquippedItems()[^2..])
+                    relic.rarity = rarity;
+            }
             host.Run(0.2f);
             host.MovePointer(host.Find("Relic"));
         });

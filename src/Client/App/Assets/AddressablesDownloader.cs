@@ -146,7 +146,7 @@ public static class AddressablesDownloader
 
     private static void Clear()
     {
-        _attempt++; // What is still under way belongs to the past.
+        _attempt++; // Answers to earlier attempts are ignored from now on.
         onFinish = null;
         failure = null;
         initialized = errorInitializing = errorDownloading = downloadComplete = downloadAssetsFromRemoteServer = false;

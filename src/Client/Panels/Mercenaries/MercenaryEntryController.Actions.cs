@@ -86,11 +86,12 @@ public sealed partial class MercenaryEntryController
     {
         Mercenaries.Bury(merc);
         AudioEvents.PlaySFX(SoundIds.Coin);
-    });
+    }, destroysProgress: true);
 
     private static void Dismiss(MercenaryModel merc) => Popup.ShowConfirmation(
         ATexts.are_you_sure_you_want_to_permanently_remove_s.Localize(StringFuncs.Localize(merc.name ?? "")),
-        () => Mercenaries.DismissMercenary(merc));
+        () => Mercenaries.DismissMercenary(merc),
+        destroysProgress: true);
 
     private static void Rename(MercenaryModel merc) => Popup.ShowConfirmation(
         GTexts.give_this_mercenary_a_new_random_name.Localize(Controllers.userDataController.GetNumLabelMakers()),

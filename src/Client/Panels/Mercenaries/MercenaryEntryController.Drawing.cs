@@ -12,8 +12,9 @@ public sealed partial class MercenaryEntryController
     private void UpdateLooks(MercenaryModel merc)
     {
         avatar.Picture = Sprites.GetMercenary(merc).At(MercenaryEntryTemplate.PictureWidth);
-        var rarity = MercenaryController.rarities[merc.rarity];
-        TextFuncs.SetText(rarityText, TextManager.Colorize(rarity.name, rarity.color));
+        TextFuncs.SetText(rarityText, MercenaryController.rarities[merc.rarity].name);
+        TextFuncs.FitWidth(rarityText, Theme.SmallSize, MercenaryEntryTemplate.RarityWidth);
+        rarityText.Color = RarityColors.Text(merc.rarity);
     }
 
     private void UpdateName(MercenaryModel merc)

@@ -10,7 +10,7 @@ namespace Client.Panels;
 public static class MercenaryEntryTemplate
 {
     public const float Height = 112;
-    internal const float PictureWidth = 54, NameWidth = 180;
+    internal const float PictureWidth = 54, NameWidth = 180, RarityWidth = 76;
 
     private static readonly (float Left, float Top, float Width, float Height)
         _aboutArea = (82, 6, 212, 100), _actionArea = (300, 10, 128, 92);
@@ -50,7 +50,7 @@ public static class MercenaryEntryTemplate
             Children =
             {
                 EntryRows.Portrait(view.avatar = new Sprite(), view.tombstone = new("Tombstone", Icons.Of("tombstone", PictureWidth)) { Box = { Anchors = Anchors.Center } }),
-                new("Rarity", view.rarityText) { Box = { Area = (2, 74, 76, 32) } },
+                new("Rarity", view.rarityText) { Box = { Area = (2, 74, RarityWidth, 32) } },
             },
         };
     }

@@ -17,7 +17,7 @@ static class QuestChoicePopupTemplate
         {
             Children =
             {
-                new("Title", view.title) { Box = { Width = QuestButtonTemplate.Width - 40 } },
+                new("Title", view.title) { Box = { Width = QuestButtonTemplate.Width } },
                 (view.questButtonHolder = new("List", new Column { Spacing = 6 })),
                 new("Foot", new Row { Align = Align.Middle, Spacing = 12 })
                 {

@@ -26,7 +26,7 @@ public sealed class OutsidersHeaderController : Component
     public Label transcendPromptText = null!;
     public Label nextAscensionText = null!;
 
-    // Explain themselves when pointed at or tapped.
+    // Show a tooltip when pointed at or tapped.
     public SceneObject ancientSoulsHover = null!;
     public SceneObject transcendentPowerHover = null!;
 

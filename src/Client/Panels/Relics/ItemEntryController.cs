@@ -59,7 +59,7 @@ public sealed class ItemEntryController : EntryController
         exclamationMark.Active = itemModel is { isNew: true };
         if (itemModel == null)
             return;
-        background.Color = IntFuncs.ToRGB(Controllers.itemsController.GetItemRarityBGColor(itemModel.rarity));
+        background.Color = RarityColors.Ground(itemModel.rarity);
         icon.Picture = Sprites.GetItem(itemModel).At(ItemEntryTemplate.IconSize);
         if (_showingTooltip)
             ShowTooltip(itemModel);

@@ -23,7 +23,7 @@ static class ItemUpgradePopupTemplate
             Children =
             {
                 view.entry.Object,
-                new("Question", view.headerText) { Box = { Width = Width - 40 } },
+                new("Question", view.headerText) { Box = { Width = Width } },
                 new("Comparison", new Row { Spacing = Gap, Align = Align.Stretch })
                 {
                     Children =

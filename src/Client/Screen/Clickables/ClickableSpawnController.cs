@@ -94,7 +94,7 @@ public sealed class ClickableSpawnController : Component
         return clickable.Object;
     }
 
-    /// <summary>What the rules no longer know stays where it is.</summary>
+    /// <summary>Takes the clicked object away unless the rules refuse the click.</summary>
     private Action<ClickableItemController> StowIf(Func<bool> isAccepted) => clickable =>
     {
         if (isAccepted())

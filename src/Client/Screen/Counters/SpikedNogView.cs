@@ -9,7 +9,7 @@ namespace Client.Screen;
 /// <summary>How many cups of spiked nog work together, and for how long.</summary>
 public sealed class SpikedNogView : Component
 {
-    // Nothing is shown yet.
+    // Values that never occur, so that the first look draws everything.
     private uint _count = uint.MaxValue;
     private long _timeRemaining = long.MaxValue;
 

@@ -39,7 +39,7 @@ public sealed class MonsterAvatarView : Component
     public void PlayAnimation(string state)
     {
         Show();
-        // Not out of step with others: a monster that must stand still would do so wherever its step begins, eyes shut or open.
+        // From 0 a loop would begin at a random moment, and a monster that must stand still could freeze with its eyes shut.
         if (Object.IsActiveInScene)
             _animator.Play(state, from: float.Epsilon);
     }

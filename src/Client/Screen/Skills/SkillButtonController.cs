@@ -30,7 +30,7 @@ public sealed partial class SkillButtonController : Component
     public SceneObject activeFrame = null!;
     public SceneObject inactiveFrame = null!;
 
-    /// <summary>Around a skill that works twice as hard.</summary>
+    /// <summary>Around a skill whose effect is doubled.</summary>
     public SceneObject energizedFrame = null!;
 
     public void ClickSkillButton()

@@ -2,7 +2,7 @@ using Client.App;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Core;
+using Logic.Texts;
 
 namespace Client.Screen;
 
@@ -19,7 +19,7 @@ public sealed class StartTrouble : Component
 
     internal void Watch(StartupController startup) => _startup = startup;
 
-    protected override void OnStarted() => retryButton.SetText(StringFuncs.Localize("Try again")).SetCallback(AddressablesDownloader.Retry);
+    protected override void OnStarted() => retryButton.SetText(TTexts.try_again).SetCallback(AddressablesDownloader.Retry);
 
     protected override void OnUpdate()
     {

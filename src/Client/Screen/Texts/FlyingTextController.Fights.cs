@@ -13,7 +13,7 @@ public sealed partial class FlyingTextController
     private const string ZoneMessage = "zoneMessage";
     private const int HighestZoneWithoutJokes = 50;
 
-    /// <summary>For those who hold keys that once were good for cheating.</summary>
+    /// <summary>Shown to players who hold one of the keys that once were good for cheating.</summary>
     private static readonly GameText[] _jokeMessages =
     [
         ZTexts.ZERO_DAMAGE, LTexts.LOL, NTexts.NICE_TRY, NTexts.NOPE, MTexts.MAYBE_NEXT_TIME, UTexts.U_LOSE, CTexts.CRITICAL_MISS,

@@ -19,7 +19,7 @@ public sealed partial class FlyingTextController : Component
     public SceneObject primalSoulsTextOrigin = null!;
     public SceneObject upgradesOrigin = null!;
 
-    // Whoever flies without a holder of its own hangs below this object.
+    // Hold the texts that fly. Without a holder they hang below this object.
     public SceneObject? damageTextHolder;
     public SceneObject? popupTextHolder;
     public SceneObject? mercMessageTextHolder;

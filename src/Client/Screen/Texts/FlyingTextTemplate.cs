@@ -10,7 +10,7 @@ namespace Client.Screen;
 /// <summary>The looks of all flying texts, and the places that they start from.</summary>
 static class FlyingTextTemplate
 {
-    /// <summary>Numbers start so far below their origin, at the monster's head; messages stand on theirs and leave them room.</summary>
+    /// <summary>Numbers start this far below their origin, at the monster's head, since messages stand at the origin itself.</summary>
     private const float NumberDrop = 78, NumberHeight = 40;
 
     private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;

@@ -106,7 +106,7 @@ public sealed partial class ZoneSelectorUIController : Component
 
     private void onNavRelease() => _zoneScrollDir = _pressure = 0;
 
-    /// <summary>The click itself moves by one zone; whoever holds on for a while gets more of them.</summary>
+    /// <summary>A click moves the strip by one zone; holding the arrow goes on, ever faster.</summary>
     private void ScrollWhileHeld()
     {
         _zoneScrollTime += Time.Delta;
@@ -152,7 +152,7 @@ public sealed partial class ZoneSelectorUIController : Component
             button.SetActive(level == _zoneLevel);
             button.SetAttention(_highestZoneVisited < level);
         }
-        // Until then the strip shows them all.
+        // While there are few zones, the strip shows all of them.
         bool canScroll = _highestAvailableZone > numButtons;
         leftNavButton?.Object.Active = canScroll;
         rightNavButton?.Object.Active = canScroll;

@@ -13,7 +13,7 @@ public enum UIEventType
     LeftClick,
     RightClick,
     MiddleClick,
-    // Nothing raises the ones below.
+    // Those below are never raised.
     LeftDragStart,
     RightDragStart,
     MiddleDragStart,

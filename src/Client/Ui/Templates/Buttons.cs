@@ -37,6 +37,8 @@ public static class Buttons
     {
         var button = Make(name, "button-secondary", view, new SceneObject("Sign", Icons.Of(sign, size / 2)));
         button.Box.Size = new(size, size);
+        // Small ones have no room for the usual edge.
+        button.Require<Stack>().Padding = new Edges(size * 0.2f, size * 0.15f, size * 0.2f, size * 0.25f);
         return button;
     }
 

@@ -61,7 +61,7 @@ public sealed partial class AdController
     /// <summary>Whether the player may be told the exact amount before watching.</summary>
     public bool CanShowExactRubyRewardAmountForAd(AdRewardType adRewardType) => adRewardType > AdRewardType.PermaRubies;
 
-    /// <summary>Luck decides about some, so each call can answer differently.</summary>
+    /// <summary>Some amounts are drawn at random, so each call can answer differently.</summary>
     public long GetRubyRewardAmount(AdRewardType adRewardType) => adRewardType == AdRewardType.PermaRubies
         ? Rnd.ToInteger(100) switch
         {

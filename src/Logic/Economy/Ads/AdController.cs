@@ -5,8 +5,8 @@ using Logic.Persistence;
 namespace Logic.Economy;
 
 /// <summary>
-/// Rewarded advertisements: which ones the player may watch, and the attempt under way. All but the save outlives the
-/// controller, for an advertisement can run across an ascension.
+/// Rewarded advertisements: which ones the player may watch, and the attempt under way. An ascension builds a new
+/// controller while an advertisement may still run, so what concerns it is static.
 /// </summary>
 public sealed partial class AdController : BaseController
 {

@@ -30,7 +30,7 @@ public abstract class AdHandler
     public bool canceled { get; private set; }
     public bool rewardGranted { get; private set; }
 
-    /// <summary>The reward comes later, by another road.</summary>
+    /// <summary>The reward is not granted by this attempt, but comes later from elsewhere.</summary>
     public bool rewardDelayed { get; private set; }
 
     public bool wasAdShown { get; private set; }

@@ -64,7 +64,7 @@ public sealed partial class MercenaryController
         }
     }
 
-    /// <summary>Nobody is recruited for whom there will be no place.</summary>
+    /// <summary>Draws new quests when one would recruit somebody for whom there is no place.</summary>
     private void CheckMercQuestionOptionsValid()
     {
         if (_model.questOptions.GetValueOrDefault(0u) is { rewardType: REWARD_TYPE_MERCENARY }

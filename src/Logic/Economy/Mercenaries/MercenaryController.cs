@@ -36,7 +36,7 @@ public sealed partial class MercenaryController : BaseController
     public bool CanTeaseMercenaries() => Controllers.userDataController.GetHighestFinishedZonePersist() > TeaseZone;
     public bool CanHireMercenary() => CanAccessMercenaries() && GetEffectiveMercCount() < MAX_MERCENARIES;
 
-    /// <summary>Counts those too whom others are out to recruit.</summary>
+    /// <summary>Includes those whom mercenaries on quests are about to bring.</summary>
     public int GetEffectiveMercCount() => GetMercenaryCount() + CountRecruiters();
 
     private int CountRecruiters()

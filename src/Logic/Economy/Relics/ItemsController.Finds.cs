@@ -9,7 +9,7 @@ public sealed partial class ItemsController
 {
     private const int NoZone = -1;
 
-    /// <summary>By so many draws each ascension and each purchase moves the zone on.</summary>
+    /// <summary>Each ascension and each purchase takes this many draws, so that the relic waits in another zone.</summary>
     private const int DrawsToNextZone = 4;
 
     private static readonly List<uint> _mostRecentItemsPurchased = [];

@@ -6,7 +6,7 @@ namespace Logic.Economy;
 /// <summary>What a purchase has brought.</summary>
 public record struct PurchaseResult(string itemId)
 {
-    /// <summary>There is such an item, and its goods are the player's now.</summary>
+    /// <summary>The item exists, and the player has received its goods.</summary>
     public bool itemConsumed;
 
     /// <summary>It was paid with real money.</summary>

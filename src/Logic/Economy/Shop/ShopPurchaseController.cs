@@ -56,7 +56,7 @@ public sealed partial class ShopPurchaseController : BaseController
     public bool PurchaseItem(string itemID, bool save)
     {
         long cost = GetItemRubyCost(itemID);
-        if (cost == 0 || FindGrant(itemID) is null || GetRoomFor(itemID) == 0)
+        if (cost == 0 || FindGrant(itemID) is null || GetRoomFor(itemID) <= 0)
             return false;
         if (!Controllers.rubiesController.DeductRubies(cost))
         {

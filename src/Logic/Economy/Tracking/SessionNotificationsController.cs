@@ -20,7 +20,7 @@ public sealed partial class SessionNotificationsController : BaseController
     private const int PROMPT_OTHER_PLATFORMS_PROMOS = 4;
     private const int PROMPT_OFFERWALL_PROMO = 16;
 
-    /// <summary>Whoever gets so far in the browser may want to play elsewhere.</summary>
+    /// <summary>From this zone on, players in the browser are told where else the game can be had.</summary>
     private const int PromoZone = 100;
 
     // The two sister games that can be promoted.

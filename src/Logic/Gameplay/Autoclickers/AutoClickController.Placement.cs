@@ -117,7 +117,7 @@ public sealed partial class AutoClickController
     public bool AddRemainingAutoclickersToMonster(ZoneModel zone) =>
         AddAutoclickerToMonster(zone, GetUnassignedAutoclickers());
 
-    /// <summary>With none of the player's own there, a clickstorm ends instead.</summary>
+    /// <summary>When the player has placed none there, this ends a running Clickstorm.</summary>
     public void RemoveAutoclickerFromMonster(ZoneModel zone)
     {
         if (_monsterAutoclickers > 0)

@@ -21,7 +21,7 @@ public sealed partial class AutoClickController : BaseController
 
     private readonly UserDataModel _model;
 
-    /// <summary>What is left over of a click, for the next step.</summary>
+    /// <summary>The fraction of a click that the next step begins with.</summary>
     private double _leftoverPartialClicks;
 
     private float _autoclickerUpdateTime;
@@ -114,7 +114,7 @@ public sealed partial class AutoClickController : BaseController
         Controllers.clickCounter.Click(zone, ClickCounter.AUTOZARARID_CLICK, wholeClicks);
     }
 
-    // What these two set off may take autoclickers away, so no enumerator here.
+    // Levels and skills can take autoclickers away, which foreach would not allow.
 
     private void LevelHeroes()
     {

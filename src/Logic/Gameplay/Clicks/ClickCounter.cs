@@ -105,14 +105,14 @@ public sealed class ClickCounter : BaseController
         _lastClickTimeIgnoreIdle = ServerTimeKeeper.instance.timestamp;
     }
 
-    /// <summary>Whoever is rewarded for being idle may click once after a long rest and stays idle.</summary>
+    /// <summary>With an ancient that rewards being idle, a single click after a long rest does not end the idle state.</summary>
     public bool IsIdleClickIgnore()
     {
         bool hasRested = ServerTimeKeeper.instance.timestamp - _lastClickTimeIgnoreIdle >= MSUntilClickIsIgnored;
         return hasRested && IsIdlenessRewarded();
     }
 
-    /// <summary>The player has an ancient who likes it.</summary>
+    /// <summary>The player has an ancient that rewards being idle.</summary>
     internal static bool IsIdlenessRewarded()
     {
         var ancients = Controllers.ancientsController;

@@ -105,7 +105,7 @@ public sealed partial class AncientsController : BaseController
     public bool IsMaximized(uint id) => !IsMinimized(id);
     public bool IsMaximized(AncientModel ancient) => !IsMinimized(ancient.id);
 
-    /// <summary>Where an ancient starts that had reached the end it once had; -1 for those who had none.</summary>
+    /// <summary>Ancients once had a highest level. Gives the level that one at its end goes on from; -1 for those without an end.</summary>
     public BigNumber GetNewLevelForOldCap(uint ancientId) => ancientId switch
     {
         11 => 71,

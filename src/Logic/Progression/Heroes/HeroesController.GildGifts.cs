@@ -14,10 +14,10 @@ public sealed partial class HeroesController
 
     private const uint LeastHeroesToGild = 5;
 
-    /// <summary>From so many on most are dealt out evenly.</summary>
+    /// <summary>From this number on, most gilds are dealt out evenly instead of drawn one by one.</summary>
     private const int ManyGilds = 1000;
 
-    /// <summary>Purchased gilds come back in so many steps.</summary>
+    /// <summary>After a transcension, purchased gilds come back in this many steps.</summary>
     private const int StepsToRestore = 20;
 
     private static readonly Dictionary<uint, long> _mostRecentEpicHeroPurchases = [];

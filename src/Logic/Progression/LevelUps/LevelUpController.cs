@@ -13,7 +13,7 @@ public sealed class LevelUpController : BaseController
     public const uint HERO_MAX_LEVEL = 10000;
     public const uint OUTSIDER_MAX_LEVEL = 9999;
 
-    /// <summary>Whose step it is says nothing about which one.</summary>
+    /// <summary>These flags tell whom a step is for, not which step it is.</summary>
     private const int KindFlags = LevelScaleFlags.HERO_FLAG | LevelScaleFlags.ANCIENT_FLAG | LevelScaleFlags.OUTSIDER_FLAG;
 
     private readonly HeroLevelUpChecker _heroLevelUpChecker = new();

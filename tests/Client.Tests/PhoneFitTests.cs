@@ -2,15 +2,13 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
-using Engine.Widgets;
 using GameScenes;
-using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests;
 
 /// <summary>Whether a phone's screens can be read, and pressed with a thumb, from the smallest phone to a tablet.</summary>
+[Collection("Logic")]
 public sealed class PhoneFitTests
 {
     /// <summary>What a thumb needs, on a screen that is 360 points wide.</summary>

@@ -1,6 +1,5 @@
 using Client.Panels;
 using Client.Popups;
-using Client.Ui;
 using GameScenes;
 using Logic.Gameplay;
 using static Client.Panels.SoundSettingsPopupView;
@@ -8,6 +7,7 @@ using static Client.Panels.SoundSettingsPopupView;
 namespace Client.Tests.Screen;
 
 /// <summary>The game as one finger plays it.</summary>
+[Collection("Logic")]
 public sealed class PhoneScreenTests
 {
     [Fact]

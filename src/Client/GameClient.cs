@@ -27,6 +27,7 @@ public static class GameClient
         Prepare(stage);
         stage.Scenes.Register(SceneNames.Start, () => Platform.IsMobileDisplay() ? MobileStartScreenTemplate.Build() : StartScreenTemplate.Build());
         stage.Scenes.Register(SceneNames.Game, () => VellmoorTemplate.Build(buildScreen ?? GameScreenTemplate.BuildForDisplay));
+        stage.Scenes.Register(SceneNames.MonsterChecker, MonsterAssetCheckerPopupTemplate.Build);
         stage.Scenes.Load(firstScene);
         stage.Tasks.Forget(ShowIcon(stage));
     }

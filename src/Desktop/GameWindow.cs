@@ -25,6 +25,7 @@ static class GameWindow
           --simulate-services
                             play with a store, videos and offers that cost nothing
           --debug           show what developers need, and write a log
+          --monster-checker look at all monsters and how they move, instead of playing
           --help            show this text
           --version         show the version
         """;
@@ -48,7 +49,7 @@ static class GameWindow
         }
         try
         {
-            arguments.Check(flags: ["debug", "simulate-services"], values: ["data", "display", "server"]);
+            arguments.Check(flags: ["debug", "simulate-services", "monster-checker"], values: ["data", "display", "server"]);
             return Open(arguments);
         }
         catch (ArgumentException mistake)
@@ -98,7 +99,7 @@ static class GameWindow
                 host.HiddenStep = _hiddenStep;
             host.MayClose = GameHandler.MayClose;
             FrameCycle.Update += clock.Refresh;
-            GameClient.Begin(loop.Stage);
+            GameClient.Begin(loop.Stage, arguments.Has("monster-checker") ? SceneNames.MonsterChecker : SceneNames.Start);
         });
     }
 }

@@ -60,10 +60,10 @@ internal sealed class Life(int seed, double clicksPerSecond, uint withoutAncient
             {
                 game.Run(_moment, player);
                 diary.Pass(_moment, isPlaying: true);
+                // Nobody will read the save that is due soon.
+                GameEvents.GameSaved();
             }
             traveller.Decide();
-            // Nobody will read the save that is due soon.
-            GameEvents.GameSaved();
         }
     }
 }

@@ -1,12 +1,11 @@
 using System.Globalization;
 using Balance;
-using Logic.Gameplay;
 using Logic.Persistence;
 
 // Plays the first 60 days as a plain player would, and compares them with what the game aims for:
 // dotnet run -c Release --project tools/Balance -- --clicks 3 --seed 1 --days 60 --plot out/balance.svg
 //   --road      plays on to the last hero, in a few minutes
-//   --trials    plays without each single ancient and outsider: is any of them not worth buying?
+//   --trials    plays also without each single ancient and outsider: is any of them not worth buying?
 const int twoMonths = 60;
 const int longestRoad = 1500;
 
@@ -19,15 +18,10 @@ if (arguments.Has("score"))
     Console.WriteLine(Trials.GetScore(life.Play(twoMonths, _ => false)).ToString(CultureInfo.InvariantCulture));
     return 0;
 }
-if (arguments.Has("trials"))
-{
-    Game.LoadStaticData();
-    return Trials.Run() ? 0 : 1;
-}
 
 bool isWholeRoad = arguments.Has("road");
 var diary = life.Play((int)Read("days", isWholeRoad ? longestRoad : twoMonths), IsOver);
-var report = new Report(diary, isWholeRoad);
+var report = new Report(diary, isWholeRoad, arguments.Has("trials") ? Trials.Run() : null);
 bool isGood = report.Print();
 string plot = arguments.Has("plot") ? arguments.Get("plot") : Path.Combine("out", "balance.svg");
 report.Draw(plot);

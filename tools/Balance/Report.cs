@@ -4,11 +4,15 @@ using Logic.Persistence;
 namespace Balance;
 
 /// <summary>Compares how the game paces itself with how it should, as a table and as diagrams.</summary>
-internal sealed class Report(Diary diary, bool isWholeRoad)
+/// <param name="worth">Whether everything is worth buying; null when nobody has tried.</param>
+internal sealed class Report(Diary diary, bool isWholeRoad, Aim? worth)
 {
     private static readonly TimeSpan _firstTwoMonths = TimeSpan.FromDays(60);
 
-    public Aim[] Aims { get; } = [.. GetAims(diary, isWholeRoad)];
+    /// <summary>One brings rubies, one helps those who own auto-clickers: this player collects neither.</summary>
+    private static readonly uint[] _ancientsForOthers = [31, 32];
+
+    public Aim[] Aims { get; } = [.. GetAims(diary, isWholeRoad), .. worth is null ? [] : new[] { worth }];
 
     public static bool HasMetLastHero(Diary diary) => diary.Find("hero", StaticData.GetHighestID<HeroData>()) is not null;
 
@@ -54,13 +58,30 @@ internal sealed class Report(Diary diary, bool isWholeRoad)
         double slowest = worlds.Zip(worlds.Skip(1), (before, next) => next / before).Max();
         yield return new($"time to zone {Diary.Milestone} in each of the first 5 worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
 
-        double[] days = [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays];
-        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(6),
-            TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max()));
+        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(6), GetLongestGap(
+            [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays]));
         yield return Aim.Between("first transcension", TimeSpan.FromDays(14), TimeSpan.FromDays(42), diary.Find(Diary.Transcension)?.Date);
-        if (isWholeRoad)
-            yield return Aim.AtMost("last hero met", TimeSpan.FromDays(1000), diary.Find("hero", StaticData.GetHighestID<HeroData>())?.Date);
+        if (!isWholeRoad)
+            yield break;
+
+        yield return Aim.AtMost("longest time without a new highest zone", TimeSpan.FromDays(30),
+            GetLongestGap([0, .. diary.Zones.Select(zone => zone.When.Date.TotalDays), diary.Now.Date.TotalDays]));
+        yield return Aim.AtMost("last hero met", TimeSpan.FromDays(1000), diary.Find("hero", StaticData.GetHighestID<HeroData>())?.Date);
+
+        string[] unused = [.. GetUnused(diary)];
+        yield return new("ancients and outsiders never bought", "none", unused is [] ? "none" : string.Join(", ", unused), unused is []);
     }
+
+    private static IEnumerable<string> GetUnused(Diary diary) =>
+    [
+        .. StaticData.GetAllData<AncientData>()
+            .Where(ancient => !ancient.nonTranscendent && !_ancientsForOthers.Contains(ancient.id) && diary.Find("ancient", ancient.id) is null)
+            .Select(ancient => ancient.name),
+        .. StaticData.GetAllData<OutsiderData>().Where(outsider => diary.Find("outsider", outsider.id) is null).Select(outsider => outsider.name),
+    ];
+
+    private static TimeSpan GetLongestGap(double[] days) =>
+        TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max());
 
     private int CountZones(Moment when) => diary.Zones.Where(zone => zone.When.Date <= when.Date).Select(zone => zone.Zone).DefaultIfEmpty(1).Max();
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using Logic.Persistence;
@@ -15,8 +16,7 @@ internal static class Trials
 
     private static readonly int[] _seeds = [1, 2, 3];
 
-    /// <returns>Whether everything is worth buying.</returns>
-    public static bool Run()
+    public static Aim Run()
     {
         double standard = PlayAll("");
         string[] trials =
@@ -24,14 +24,16 @@ internal static class Trials
             .. StaticData.GetAllData<AncientData>().Where(ancient => !ancient.nonTranscendent).Select(ancient => $"--without-ancient {ancient.id}"),
             .. StaticData.GetAllIDs<OutsiderData>().Select(id => $"--without-outsider {id}"),
         ];
-        bool isGood = true;
+        var useless = new ConcurrentBag<string>();
         Parallel.ForEach(trials, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, trial =>
         {
             double change = PlayAll(trial) / standard - 1;
-            isGood &= change < Luck;
-            Console.WriteLine($"{trial,-24} {change,8:+0.0 %;-0.0 %}{(change < Luck ? "" : "  <- better without it")}");
+            Console.WriteLine($"{trial,-24} {change,8:+0.0 %;-0.0 %}");
+            if (change >= Luck)
+                useless.Add(trial[2..]);
         });
-        return isGood;
+        return new("purchases that don't pay off in two months", "none",
+            useless.IsEmpty ? "none" : $"better {string.Join(", ", useless)}", useless.IsEmpty);
     }
 
     /// <summary>How far a player comes, taken over all days so that one lucky evening doesn't decide.</summary>

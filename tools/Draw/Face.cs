@@ -13,7 +13,8 @@ internal sealed class Face(SvgText svg)
     /// <param name="place">Finds a point of the sketch in the picture.</param>
     /// <param name="size">By how much the part that the face belongs to is enlarged.</param>
     /// <param name="lid">The colour of the lids.</param>
-    public void DrawEyes(Stroke stroke, Func<SKPoint, SKPoint> place, float size, Tone lid)
+    /// <param name="line">The colour of shut eyes.</param>
+    public void DrawEyes(Stroke stroke, Func<SKPoint, SKPoint> place, float size, Tone lid, string line)
     {
         string mood = _moods.FirstOrDefault(stroke.Has, "open");
         (SKPoint Center, float Radius)[] eyes = [.. FindEyes(stroke).Select(eye => (place(eye.Center), eye.Radius * size))];
@@ -33,9 +34,9 @@ internal sealed class Face(SvgText svg)
         for (int i = 0; i < eyes.Length; i++)
         {
             if (mood is "sleepy" or "happy" or "shut" || eyes.Length == 1)
-                DrawShut(eyes[i].Center, eyes[i].Radius, mood == "happy" ? 1 : mood == "shut" ? -1 : 1, stroke.Option("line", SvgText.Ink));
+                DrawShut(eyes[i].Center, eyes[i].Radius, mood == "happy" ? 1 : mood == "shut" ? -1 : 1, line);
             else
-                DrawSqueezed(eyes[i].Center, eyes[i].Radius, i == 0 ? -1 : 1, stroke.Option("line", SvgText.Ink));
+                DrawSqueezed(eyes[i].Center, eyes[i].Radius, i == 0 ? -1 : 1, line);
         }
         svg.End();
     }

@@ -106,8 +106,9 @@ internal sealed class Sketch(Palette palette, string content)
                 DrawPart(stroke);
                 break;
             case "eyes":
-                string lid = stroke.Option("lid", "");
-                new Face(_svg).DrawEyes(stroke, Place, Size, lid == "" ? new(_lastTone.Shade, _lastTone.Shade) : Find(lid));
+                string lid = stroke.Option("lid", ""), line = stroke.Option("line", "");
+                var lidTone = lid == "" ? new(_lastTone.Shade, _lastTone.Shade) : Find(lid);
+                new Face(_svg).DrawEyes(stroke, Place, Size, lidTone, line == "" ? SvgText.Ink : Find(line).Color);
                 break;
             case "mouth":
                 new Face(_svg).DrawMouth(Place(stroke.Point(0)), stroke.Number(0) * Size, stroke.Name);

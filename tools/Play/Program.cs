@@ -21,7 +21,7 @@ try
     RunCommands();
     using var player = new ScriptedPlayer(clicksPerSecond);
 
-    Console.WriteLine($"{"time",9} {"zone",5} {"gold",9} {"heroes/s",9} {"click",9}  bought");
+    Console.WriteLine($"{"time",9} {"zone",5} {"gold",9} {"heroes/s",9} {"click",9} {"MB",6}  bought");
     var step = TimeSpan.FromHours(hours) / rows;
     for (int row = 1; row <= rows; row++)
     {
@@ -50,6 +50,7 @@ static void PrintRow(TimeSpan time, ScriptedPlayer player)
     string gold = NumericFuncs.Shorten(Controllers.goldController.GetCurrentGold());
     string heroes = NumericFuncs.Shorten(Controllers.damageController.GetDPS());
     string click = NumericFuncs.Shorten(Controllers.damageController.GetClickDamage());
+    double megabytes = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     Console.WriteLine(
-        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9}  {player.TakePurchases()}");
+        $"{(int)time.TotalHours,3}:{time:mm\\:ss} {Game.Instance.currentZone.level,5} {gold,9} {heroes,9} {click,9} {megabytes,6:0.0}  {player.TakePurchases()}");
 }

@@ -23,8 +23,12 @@ internal sealed class HeroBuyer(double clicksPerSecond)
     private readonly Dictionary<string, long> _levels = [];
     private long _upgrades;
 
+    /// <summary>What one level of each hero does, by id, as long as nothing changes it.</summary>
+    private readonly Dictionary<uint, BigNumber> _damagePerLevel = [];
+
     public void Buy()
     {
+        _damagePerLevel.Clear();
         long upgradesBefore = Controllers.userDataController.GetTotalUpgrades();
         Controllers.upgradesController.BuyAllAvailableUpgrades();
         _upgrades += Controllers.userDataController.GetTotalUpgrades() - upgradesBefore;
@@ -39,6 +43,7 @@ internal sealed class HeroBuyer(double clicksPerSecond)
                 levels *= 2;
             if (!heroes.LevelUpHero(hero, (uint)levels))
                 return;
+            _damagePerLevel.Remove(hero.id);
             string name = heroes.GetHeroName(hero);
             _levels[name] = _levels.GetValueOrDefault(name) + levels;
         }
@@ -94,7 +99,7 @@ internal sealed class HeroBuyer(double clicksPerSecond)
             var price = heroes.GetCostUpToLevel(hero, level);
             if (price > limit)
                 return false;
-            var value = (GetDamage(hero, level) * jump - GetDamage(hero, hero.level)) / price;
+            var value = GetDamagePerLevel(hero) * ((double)level * jump - hero.level) / price;
             if (value > bestValue)
             {
                 bestValue = value;
@@ -104,6 +109,13 @@ internal sealed class HeroBuyer(double clicksPerSecond)
         }
     }
 
-    private BigNumber GetDamage(HeroModel hero, long level) =>
-        Formulas.HeroAttackFormula1(hero, level) + Formulas.GetHeroClickDamageFormula1(hero, level) * clicksPerSecond;
+    private BigNumber GetDamagePerLevel(HeroModel hero)
+    {
+        if (!_damagePerLevel.TryGetValue(hero.id, out var damage))
+        {
+            damage = Formulas.HeroAttackFormula1(hero, 1) + Formulas.GetHeroClickDamageFormula1(hero, 1) * clicksPerSecond;
+            _damagePerLevel[hero.id] = damage;
+        }
+        return damage;
+    }
 }

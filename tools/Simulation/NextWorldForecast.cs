@@ -19,6 +19,10 @@ internal sealed class NextWorldForecast(double clicksPerSecond)
 
     private const double ClicksInCombo = 2000;
 
+    // What skills add while they run: clicks a second, and to the chance of a critical one.
+    private const double ClicksInStorm = 10;
+    private const double LuckyStrikes = 50;
+
     /// <summary>More souls help in the worlds after the next.</summary>
     private const double SoulsToCome = 0.5;
 
@@ -42,22 +46,31 @@ internal sealed class NextWorldForecast(double clicksPerSecond)
     /// <param name="changedAncient">One whose bonus would be another; 0 for none.</param>
     public double Estimate(BigNumber souls, uint changedAncient = 0, BigNumber changedBonus = default)
     {
-        double heroes = Increase(souls * 10 + GetBonus(16)) + Math.Log(1 + _gildsEach * (0.5 + Get(28) / 100));
-        double criticals = 1 + _criticalChance / 100 * (_criticalMultiplier * (1 + Get(15) / 100) - 1);
-        double clicks = clicksPerSecond * _clickDpsPercent / 100 * (1 + Get(19) / 100) * criticals;
-        double playing = Math.Log(1 + clicks) + Increase(GetBonus(29) * ClicksInCombo);
+        double heroes = Increase(souls * 10 + GetBonus(16)) + Log(1 + _gildsEach * (0.5 + GetBonus(28) * 0.01));
+        double chance = Math.Min(_criticalChance + LuckyStrikes * GetSkillShare(25, cooldownMinutes: 30), 100) / 100;
+        var criticals = 1 + chance * (_criticalMultiplier * GetFactor(15) - 1);
+        double clicksEach = clicksPerSecond + ClicksInStorm * GetSkillShare(22, cooldownMinutes: 10);
+        var clicks = clicksEach * _clickDpsPercent / 100 * GetFactor(19) * criticals * (1 + 2 * GetSkillShare(23, cooldownMinutes: 60));
+        double playing = Log(1 + clicks) + Increase(GetBonus(29) * ClicksInCombo) + Math.Log(1 + GetSkillShare(24, cooldownMinutes: 10));
         double idle = Increase(GetBonus(5)) + GoldToDamage * Increase(GetBonus(4));
 
         double chests = Math.Min(0.01 * (1 + Get(14) / 100), 1);
-        double gold = Increase(GetBonus(8)) + Math.Log(1 + chests * (10 * (1 + Get(9) / 100) - 1))
+        double gold = Increase(GetBonus(8)) + Log(1 + chests * (10 * GetFactor(9) - 1))
             + Math.Log(1 + 0.09 * Get(12)) - Math.Log(1 - Get(11) / 100);
+        double goldOfSkills = Math.Log(1 + GetSkillShare(27, cooldownMinutes: 30))
+            + Log(1 + GetSkillShare(26, cooldownMinutes: 60) * clicksEach * 0.01 * GetFactor(10));
         double boss = Math.Log(1 + Get(17) / 30) - Math.Log(1 - Math.Min(Get(18), 5) / 10);
         double walk = -0.5 * Math.Log(1 - Math.Min(Get(21), 8) / 10) + 0.001 * Get(30);
-        double skills = Math.Log(1 + (180 + Get(22) + Get(23) + Get(24) + Get(25) + Get(26) + Get(27)) / (1 - Get(20) / 100) / 3600);
         double soulsToCome = Increase(GetBonus(3)) + Math.Log(1 + Get(13) / 25);
 
         return heroes + boss + walk + GoldToDamage * gold + SoulsToCome * soulsToCome
-            + Playing * (playing + skills) + Away * idle;
+            + Playing * (playing + GoldToDamage * goldOfSkills) + Away * idle;
+
+        // The part of the time in which a skill runs that this ancient makes longer.
+        double GetSkillShare(uint ancient, double cooldownMinutes) =>
+            Math.Min((30 + Get(ancient)) / (cooldownMinutes * 60 * (1 - Get(20) / 100)), 1);
+
+        BigNumber GetFactor(uint ancient) => GetBonus(ancient).PercentIncreaseToMultiplier();
 
         double Get(uint ancient) => GetBonus(ancient).ToDouble();
 
@@ -65,9 +78,7 @@ internal sealed class NextWorldForecast(double clicksPerSecond)
             ancient == changedAncient ? changedBonus : Controllers.ancientsController.GetAncientBonus(ancient);
     }
 
-    private static double Increase(BigNumber percent)
-    {
-        var factor = percent.PercentIncreaseToMultiplier();
-        return factor.numPower * Math.Log(10) + Math.Log(factor.numBase);
-    }
+    private static double Increase(BigNumber percent) => Log(percent.PercentIncreaseToMultiplier());
+
+    private static double Log(BigNumber value) => value.numPower * Math.Log(10) + Math.Log(value.numBase);
 }

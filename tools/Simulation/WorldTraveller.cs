@@ -13,7 +13,7 @@ public sealed class WorldTraveller(double clicksPerSecond, uint withoutAncient =
 {
     // An ascension is due when souls come half as fast as they did on the whole, unless it would bring next to nothing.
     private const int MinutesToLookBack = 10;
-    private const int LeastHeroSouls = 5;
+    private const int LeastHeroSouls = 12;
     private const double LeastGrowthOfHeroSouls = 0.05;
 
     /// <summary>The first ascension is too tempting to wait for more.</summary>
@@ -23,7 +23,7 @@ public sealed class WorldTraveller(double clicksPerSecond, uint withoutAncient =
     private const int MinutesOfSomeDays = 270;
     private const double SlowGrowthOfAncientSouls = 1.1;
     private const double LeastGrowthOfAncientSouls = 0.25;
-    private const int FirstAncientSouls = 15;
+    private const int FirstAncientSouls = 17;
 
     private readonly SoulBuyer _buyer = new(clicksPerSecond, withoutAncient, withoutOutsider);
     private readonly Queue<BigNumber> _heroSouls = new();

@@ -30,11 +30,14 @@ public sealed class GameConsoleView : Component
 
     private readonly Queue<SceneObject> _shown = [];
     private readonly NameCompletion _completion = new();
-    private bool _hasNewLines;
+    private bool _hasNewLines, _isSubmitted;
 
     internal float FontSize { get; init; }
 
-    internal void Submit()
+    /// <summary>Waits for the next frame, in which the tab and arrow keys go first.</summary>
+    internal void Submit() => _isSubmitted = true;
+
+    private void Run()
     {
         string line = input.Text;
         input.Text = "";
@@ -67,6 +70,8 @@ public sealed class GameConsoleView : Component
     protected override void OnUpdate()
     {
         var keyboard = Stage.Keyboard;
+        bool isSubmitted = _isSubmitted;
+        _isSubmitted = false;
         if (keyboard.WentDown(Key.Backquote) && (GameConsole.active || CanShowConsole()))
             GameConsole.Toggle();
         if (!GameConsole.active)
@@ -81,6 +86,8 @@ public sealed class GameConsoleView : Component
             Recall(GameConsole.GoDownInHistory());
         else if (keyboard.WentDown(Key.Escape))
             GameConsole.Hide();
+        else if (isSubmitted)
+            Run();
     }
 
     protected override void OnLateUpdate()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Client.Services;
+using Client.Ui;
 using Logic.DevConsole;
 using Logic.Gameplay;
 using static Logic.DevConsole.GameConsole;
@@ -27,7 +28,16 @@ static class ServiceCommands
         Commands.Add("offerwall", () => Controllers.adController.ShowAd(AdNetworkHandler.GetOfferwallAdHandler("internalOfferwallTest")));
         Commands.Add("forceOffer", ForceOffer);
         Commands.Add("cloudbackup", CloudBackup, "cloudbackup [now|status|resetid]");
+        Commands.Add("announcement", TestAnnouncement);
     }
+
+    private static void TestAnnouncement() => TallowmereSDKEvents.ShowAnnouncement(new()
+    {
+        Title = "Hello, world!\nToday was a\nGood day!",
+        Body = "Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua.",
+        Link = "https://tallowmere.example",
+        Button = "Oh rapture!",
+    });
 
     private static void CloudBackup()
     {
@@ -42,7 +52,9 @@ static class ServiceCommands
                 Print("Tracked cloud save cleared.");
                 break;
             default:
-                Print(CloudBackupService.GetStatusDescription());
+                var player = Controllers.userDataController;
+                Print($"Cloud backup: {CloudBackupService.GetStatusDescription()} | pending={CloudBackupService.IsPending}"
+                    + $" | cloudSaveId={player.GetAutoBackupCloudSaveId()} | accountId={player.GetAutoBackupAccountId()}");
                 break;
         }
     }

@@ -62,6 +62,14 @@ public static class WindowCommands
     {
         Commands.Add("gfx", () => GameConsole.Print("Device type: " + Stage.Current.Device.GraphicsName));
         Commands.Add("numTweens", () => GameConsole.Print("Num tweens: " + Tweens.numTweens));
+        Commands.Add("deckCursor", DeckCursor, "Trackpad-device (Deck/Frame) cursor debug: deckCursor <0=hidden|1=visible|2=transparent>");
+    }
+
+    private static void DeckCursor()
+    {
+        if (int.TryParse(Commands.GetArg(0, ""), out int mode))
+            InputModeManager.deckCursorMode = mode;
+        GameConsole.Print($"deckCursor={InputModeManager.deckCursorMode} (0=hidden 1=visible 2=transparent)");
     }
 
     private static void GenerateNewUID() => Popup.ShowNotification(new()

@@ -52,7 +52,8 @@ public sealed class TextFieldInk : Graphic
         var inner = new SKRect(area.Left + Padding.Left, area.Top, area.Right - Padding.Right, area.Bottom);
         var place = block.CaretAt(caret);
         KeepInView(place.Left, block.Width, inner.Width);
-        float x = inner.Left - _shift, y = area.MidY - block.Height / 2;
+        // An empty text has no height, but its caret has.
+        float x = inner.Left - _shift, y = area.MidY - Math.Max(block.Height, place.Height) / 2;
 
         canvas.Save();
         canvas.ClipRect(new SKRect(inner.Left - 2, inner.Top, inner.Right + 2, inner.Bottom));

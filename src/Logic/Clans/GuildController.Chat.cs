@@ -46,7 +46,7 @@ public sealed partial class GuildController
         _previousMessageSentTime = GetCurrentTime();
         var form = GetAuthParams();
         form["message"] = message;
-        Change("sendGuildMessage.php", form, callbackFunction);
+        Inform("sendGuildMessage.php", form, callbackFunction);
     }
 
     /// <param name="entry">The second, perhaps with a fraction, then the writer and the text with a semicolon between.</param>

@@ -47,7 +47,8 @@ public sealed partial class GuildController
         form.Remove("guildName");
         if (guildName.Length > 0)
             form["guildName"] = guildName;
-        Ask<GuildInfoResponseModel>("findGuild.php", form, callbackFunction, answer => _foundGuildInfo = answer.result)
+        SendRequest<GuildInfoResponseModel>(
+            _universalLoader, "findGuild.php", form, callbackFunction, answer => _foundGuildInfo = answer.result, TellAboutConnection)
             .DispatchOnSuccess(() => GuildEvents.GuildFound())
             .DispatchOnFail(() => GuildEvents.GuildNotFound());
     }

@@ -17,7 +17,7 @@ public sealed partial class GuildController
         var form = GetCredentials();
         int highestZone = Math.Max(_userData.pretranscendentHighestFinishedZone, _userData.transcendentHighestFinishedZone);
         form["highestZone"] = highestZone.ToString(CultureInfo.InvariantCulture);
-        Change("updatePlayer.php", form, callbackFunc);
+        Inform("updatePlayer.php", form, callbackFunc);
     }
 
     public GuildDataLoader UpdatePlayerExtended(GuildServerResult? callbackFunc)
@@ -27,7 +27,7 @@ public sealed partial class GuildController
         form["classLevel"] = _userData.newClanRaidClassLevel.ToString(CultureInfo.InvariantCulture);
         form["lastRewardTimestamp"] = _userData.lastRaidRewardCheckTimestamp.ToString(CultureInfo.InvariantCulture);
         form["lastBonusRewardTimestamp"] = _userData.lastBonusRewardCheckTimestamp.ToString(CultureInfo.InvariantCulture);
-        return Change("updatePlayerExtended.php", form, callbackFunc);
+        return Inform("updatePlayerExtended.php", form, callbackFunc);
     }
 
     /// <summary>The master's game tells the server once a day how far the clan is.</summary>
@@ -50,7 +50,7 @@ public sealed partial class GuildController
         form["guildName"] = guild.name;
         form["highestZoneReachedAverage"] = average.ToString(CultureInfo.InvariantCulture);
         form["stop"] = forceStop == 1 || members.Count >= MEMBER_LIMIT ? "1" : "0";
-        Change("updateGuildRank.php", form, callbackFunc, () => _userData.lastGuildRankUpdatedTime = GetCurrentTime());
+        Inform("updateGuildRank.php", form, callbackFunc, () => _userData.lastGuildRankUpdatedTime = GetCurrentTime());
     }
 
     /// <summary>Whether the list of members tells the highest zones instead of the levels of their classes.</summary>

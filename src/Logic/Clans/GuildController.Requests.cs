@@ -2,6 +2,7 @@ using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Texts;
 
 namespace Logic.Clans;
 
@@ -59,12 +60,19 @@ public sealed partial class GuildController
         where T : ServerResponseModel, new() =>
         SendRequest(_universalLoader, target, form, callback, onSuccess);
 
+    /// <summary>What the player wishes. When the server can't be reached, the player hears it.</summary>
     private static GuildDataLoader Change(
+        string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null) =>
+        SendRequest<ServerResponseModel>(new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke(), TellAboutConnection);
+
+    /// <summary>The same without a word about the connection.</summary>
+    private static GuildDataLoader Inform(
         string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null) =>
         SendRequest<ServerResponseModel>(new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke());
 
     private static GuildDataLoader SendRequest<T>(
-        GuildDataLoader loader, string target, Dictionary<string, string?> form, GuildServerResult? callback, Action<T> onSuccess)
+        GuildDataLoader loader, string target, Dictionary<string, string?> form, GuildServerResult? callback, Action<T> onSuccess,
+        Action? onNoConnection = null)
         where T : ServerResponseModel, new()
     {
         loader.ClearListeners();
@@ -85,6 +93,7 @@ public sealed partial class GuildController
         void OnError(Exception? error)
         {
             LogError(target, error);
+            onNoConnection?.Invoke();
             Finish(false);
         }
 
@@ -96,6 +105,8 @@ public sealed partial class GuildController
             listeners?.Invoke();
         }
     }
+
+    private static void TellAboutConnection() => GuildEvents.ShowServerResponseError(CTexts.connection_error.GetUntranslatedText());
 
     private void GuildInfoCallback()
     {

@@ -8,13 +8,21 @@ public static partial class Commands
 {
     private static void AddAncients()
     {
-        Add("purchaseAncient", () => Controllers.ancientsController.PurchaseAncient(Read<uint>(0)));
-        Add("upgradeAncient", () => Controllers.ancientsController.UpgradeAncientNumTimes(Controllers.ancientsController.GetAncientByID(Read<uint>(0)), 1));
+        Add("purchaseAncient", PurchaseAncient);
+        Add("upgradeAncient", () => Controllers.ancientsController.UpgradeAncient(Read<uint>(0)));
         Add("upgradeAncientTo", UpgradeAncientTo);
         Add("ancients", DisplayAncients);
         Add("ancientCost", AncientCost);
         Add("respecOutsiders", RespecOutsiders);
         Add("clearAchievement", ClearAchievement, "Clears an achievement by id so it can be re-earned: clearAchievement <id>");
+    }
+
+    private static void PurchaseAncient()
+    {
+        uint id = Read<uint>(0);
+        if (StaticData.GetData<AncientData>(id) == null)
+            throw new KeyNotFoundException($"There is no ancient {id}.");
+        Controllers.ancientsController.PurchaseAncient(id);
     }
 
     private static void UpgradeAncientTo()

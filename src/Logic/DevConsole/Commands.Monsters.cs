@@ -60,7 +60,8 @@ public static partial class Commands
             Print($" >> monster id = {id}, monster = {NameOf(id)}");
     }
 
-    private static IEnumerable<uint> MonstersOf(ZoneData zone) => [.. ReadIds(zone.monsterIds), zone.bossId, zone.subBossId];
+    /// <summary>The zones of raids have no second boss.</summary>
+    private static IEnumerable<uint> MonstersOf(ZoneData zone) => ReadIds(zone.monsterIds).Append(zone.bossId).Append(zone.subBossId).Where(id => id != 0);
     private static IEnumerable<uint> ReadIds(string ids) => ids.Split(',').Select(id => uint.Parse(id, CultureInfo.InvariantCulture));
     private static string NameOf(uint monsterId) => StaticData.GetData<MonsterData>(monsterId)!.name;
 }

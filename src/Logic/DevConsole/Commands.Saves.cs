@@ -1,3 +1,4 @@
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -14,7 +15,7 @@ public static partial class Commands
         Add("resetSaveOrigin", () => GetUserData().saveOrigin = Platform.IsDesktopDisplay() ? "pc" : "mobile");
         Add("setBuildLoaded", SetBuildLoaded,
             "Sets the save's latestBuildLoaded (e.g. 114 to re-trigger pre-115 migrations on cross-platform import): setBuildLoaded <n>");
-        Add("probe", () => Print(GetUserData().purchaseRecord));
+        Add("probe", () => Print(StringFuncs.SerializeJson(GetUserData().purchaseRecord)));
         Add("uid", () => Print(Controllers.userDataController.GetUniqueId()));
         Add("passwordhash", () => Print(Controllers.userDataController.GetPasswordHash()));
         Add("sol", () => Print(Platform.LoadFlashSaveData()));

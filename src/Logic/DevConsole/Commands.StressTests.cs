@@ -18,8 +18,8 @@ public static partial class Commands
     /// <summary>A new save made strong at once, and then some hours in the background.</summary>
     private static void ResetAndTestTestBackgroundModeHours()
     {
-        SaveManager.Reset();
         float hours = Read<float>(0);
+        SaveManager.Reset();
         GameEvents.QueueAction(() => PlayLateGameInBackground(hours), 0.25f);
     }
 

@@ -5,6 +5,9 @@ namespace Logic.DevConsole;
 
 public static partial class Commands
 {
+    /// <summary>Further than anybody gets, and the rules can still count on from there.</summary>
+    private const int LastZone = 1_000_000_000;
+
     private static void AddZones()
     {
         Add("unlock", Unlock);
@@ -35,6 +38,8 @@ public static partial class Commands
 
     private static void Select(int zone)
     {
+        if (zone is < 1 or > LastZone)
+            throw new InvalidOperationException($"There is no zone {zone}.");
         Controllers.userDataController.UpdateHighestFinishedZone(zone);
         ZoneEvents.ZoneSelected(zone);
     }

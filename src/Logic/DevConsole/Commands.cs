@@ -40,6 +40,14 @@ public static partial class Commands
         AddSaves();
         AddOffersAndAds();
         AddNumbers();
+        AddRetired();
+    }
+
+    /// <summary>What they looked into is gone, but notes and scripts still name them.</summary>
+    private static void AddRetired()
+    {
+        foreach (string command in (string[])["dbg", "testSound", "testAlert", "listNewImmortalDamagePerLevel", "resetRaidClassProgress", "resetClanManager"])
+            Add(command, () => { });
     }
 
     public static void Add(string command, Action callback, string helpText = "") => GameConsole.RegisterCommand(command, callback, helpText);

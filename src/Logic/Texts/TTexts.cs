@@ -9,7 +9,7 @@ public static class TTexts
     public static readonly GameText tap_boost_to_give_one_gild_to_a_hero_from_another_randomly_selected_other_hero = GameText.Add("Tap Boost to give one gild to a hero from a randomly selected other hero. Costs 80 Hero Souls.");
     public static readonly GameText tap_damage = GameText.Add("Tap Damage");
     public static readonly GameText tap_damage_s = GameText.Add("Tap Damage: %s");
-    public static readonly GameText tap_damage_you_deal_this_much_damage_every_time_you_tap_on_a_monster = GameText.Add("Tap damage. You deal this much damage every time you tap on a monster.");
+    public static readonly GameText tap_damage_you_deal_this_much_damage_every_time_you_tap_on_a_monster = GameText.Add("Click damage. You deal this much damage every time you click on a monster.");
     public static readonly GameText tap_degild_to_remove_one_gild_from_a_hero_and_gain_a_new_random_gild = GameText.Add("Tap De-gild to remove one gild from a hero, and gain a new random gild. Costs 2 Hero Souls.");
     public static readonly GameText tap_to_open = GameText.Add("Tap to open!");
     public static readonly GameText thank_you_excl = GameText.Add("Thank you!");

@@ -63,8 +63,7 @@ public class TallowmereCloudSavesService
         ];
         if (info.StartedPlayingAt is { } start)
             form.Add(new("started_playing_at", start.ToString("O", CultureInfo.InvariantCulture)));
-        form.Add(new("metadata", Json.Write(info.Metadata)))
-            ;
+        form.Add(new("metadata", Json.Write(info.Metadata)));
         if (method != null)
             form.Add(new("_method", method));
         return form;

@@ -1,11 +1,14 @@
 using System.Reflection;
 using Client.App;
+using Client.Panels;
 using Client.Ui;
+using Engine.Hosts;
 using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 
 namespace Client.Tests.App;
 
@@ -13,8 +16,8 @@ namespace Client.Tests.App;
 [Collection("Logic")]
 public sealed class EnduranceTests
 {
-    private const int Zones = 22, Restarts = 100, Tooltips = 1000;
-    private const long Tolerance = 1_500_000;
+    private const int Zones = 22, Restarts = 100, Tooltips = 1000, Transcensions = 20, AscensionsEach = 5;
+    private const long Tolerance = 1_500_000, KeptTexts = 6_000_000;
 
     [Fact]
     public void Journeys_restarts_and_tooltips_leave_nothing_behind()
@@ -23,9 +26,9 @@ public sealed class EnduranceTests
         var host = game.Host;
         for (int i = 0; i < 2; i++)
             Live(restarts: 2, tooltips: 2); // Pools and caches fill up.
-        var before = Count();
+        var before = Count(host);
         Live(Restarts, Tooltips);
-        var after = Count();
+        var after = Count(host);
 
         Assert.Equal((before.Objects, before.Components, before.Handlers), (after.Objects, after.Components, after.Handlers));
         Assert.True(after.Memory < before.Memory + Tolerance, $"{after.Memory - before.Memory:N0} bytes are left over.");
@@ -63,12 +66,51 @@ public sealed class EnduranceTests
             }
             while (Game.Instance.currentZone.level != level || !ZoneAssets.AssetsLoaded());
         }
+    }
 
-        (int Objects, int Components, int Handlers, long Memory) Count()
+    /// <summary>A single save that stays behind each time would take several times what the kept texts may.</summary>
+    [Fact]
+    public void Starting_over_again_and_again_leaves_nothing_behind()
+    {
+        using var game = new GameScene(save => save.highestFinishedZone = save.highestFinishedZonePersist = 400);
+        for (int tab = 0; tab < 8; tab++)
+            game.Host.Stage.FindAll<MainPanelController>().Single().ShowPanel(tab);
+        game.Host.Run(1);
+        Transcend(Transcensions / 2); // Pools and caches fill up.
+        var before = Count(game.Host);
+        Transcend(Transcensions);
+        var after = Count(game.Host);
+        Assert.Equal((before.Objects, before.Components, before.Handlers), (after.Objects, after.Components, after.Handlers));
+        Assert.True(after.Memory < before.Memory + KeptTexts, $"{after.Memory - before.Memory:N0} bytes are left over.");
+
+        void Transcend(int times)
         {
-            var components = host.Stage.FindAll<Component>(withInactive: true);
-            return (components.Select(component => component.Object).Distinct().Count(), components.Count, CountHandlers(), GC.GetTotalMemory(forceFullCollection: true));
+            for (int i = 0; i < times; i++)
+            {
+                for (int ascension = 0; ascension < AscensionsEach; ascension++)
+                    Ascend();
+                Controllers.ascensionController.Transcend(respec: i % 2 == 0);
+                game.Host.Run(0.1f);
+            }
+            game.Host.Run(10);
         }
+
+        void Ascend()
+        {
+            var save = Controllers.userDataController.GetUserDataModel();
+            (save.gold, save.primalSouls) = (1e30, 1e9);
+            Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+            Controllers.itemsController.SalvageAllJunk();
+            Assert.True(Controllers.ascensionController.Ascend(playSound: true));
+            Controllers.ancientsController.PurchaseAllRemainingAncients();
+            game.Host.Run(0.1f);
+        }
+    }
+
+    private static (int Objects, int Components, int Handlers, long Memory) Count(HeadlessHost host)
+    {
+        var components = host.Stage.FindAll<Component>(withInactive: true);
+        return (components.Select(component => component.Object).Distinct().Count(), components.Count, CountHandlers(), GC.GetTotalMemory(forceFullCollection: true));
     }
 
     private static int CountHandlers() =>

@@ -76,9 +76,13 @@ public sealed class StartTests : ClientTest
         Play();
         Host.Device.SetWindowSize(1300, 700);
         Controllers.goldController.AddGold(4321);
+        Host.Press();
+        Host.Step();
         Host.Loop.Quit();
 
-        Assert.Equal(4321, SaveManager.Import(Machine.Save)!.gold);
+        var saved = SaveManager.Import(Machine.Save)!;
+        Assert.Equal(4321, saved.gold);
+        Assert.True(saved.activityCount > 0);
         Assert.Equal((1300, 700), WindowSize.Choose(DevicePreferences.Current, (1920, 1080)));
     }
 

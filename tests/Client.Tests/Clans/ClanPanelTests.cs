@@ -86,6 +86,33 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void Tabs_can_be_changed_faster_than_the_server_answers()
+    {
+        Join();
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Open();
+        _game!.Host.Click("LegacyRaids");
+        _game.Host.Click("ImmortalRaids");
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+
+        _game.Host.Click("ClanManagement");
+        Press("ClanOptions");
+        Assert.NotNull(Find("Leave Clan"));
+        Assert.Null(Find("Disband"));
+    }
+
+    [Fact]
+    public void Who_was_kicked_is_back_at_the_beginning()
+    {
+        Join();
+        Open();
+        _town.Do("ada", "kickGuildMember", ("uidToKick", ClanTown.Player));
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Your name is\nPlayer"));
+    }
+
+    [Fact]
     public void On_a_phone_the_cross_closes_one_screen_after_the_other()
     {
         _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));

@@ -26,6 +26,23 @@ public sealed class StartingOverTests : ClientTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stray_return_key_does_not_start_the_world_over(bool transcends)
+    {
+        using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 400));
+        Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+        if (transcends)
+            Popup.ShowTranscensionPopup();
+        else
+            Popup.ShowAscensionPopup();
+        game.Host.Run(0.1f);
+        game.Host.Tap(Engine.Inputs.Key.Return);
+        game.Host.Run(0.1f);
+        Assert.Equal((0, 0.0), (Popup.GetNumOpenPopups(), Controllers.userDataController.GetNumWorldResets()));
+    }
+
+    [Theory]
     [InlineData(true, 1, 30)]
     [InlineData(true, 2, 10)]
     [InlineData(false, 1, 10)]

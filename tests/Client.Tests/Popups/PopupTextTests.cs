@@ -22,6 +22,12 @@ public sealed class PopupTextTests
         ["news"] = () => Popup.ShowPatchNotesPopup(),
         ["consent"] = () => Popup.ShowGDPRPolicyPopup(),
         ["terms"] = () => Popup.ShowPrivacyAndTermsOfServicePopup(),
+        ["ascension"] = () => Popup.ShowAscensionPopup(),
+        ["transcension"] = () => Popup.ShowTranscensionPopup(),
+        ["ancients"] = () => Popup.ShowSummonAncientPopup(),
+        ["gilds"] = () => Popup.ShowGildedHeroesPopup(),
+        ["ascensions"] = () => Popup.ShowStatsTablePopup(StatTableType.Ascension),
+        ["transcensions"] = () => Popup.ShowStatsTablePopup(StatTableType.Transcension),
         ["error"] = () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null),
         ["welcome"] = () => UIEvents.ShowWelcomePopup(new() { zonesBeaten = 1234, goldGained = new("3.21e4321"), soulsGained = 140_000 }),
     };

@@ -1,6 +1,5 @@
 using Client.Account;
 using Client.Popups;
-using Client.Services;
 using Engine.Inputs;
 using TallowmereSdk;
 
@@ -27,7 +26,7 @@ public sealed class AccountOptionsTests : ServiceTest
             Game.Type(text);
             Game.Tap(Key.Tab);
         }
-        Game.Tap(Key.Return); // The terms.
+        Game.Tap(Key.Space); // The terms.
         Game.Tap(Key.Tab);
         Game.Tap(Key.Return);
         WaitFor(() => Quellan.Instance.Screen == QuellanScreen.VerifyEmail);
@@ -38,10 +37,9 @@ public sealed class AccountOptionsTests : ServiceTest
         WaitForText("Do you want to send a new verification link");
         OpenMailedLink();
 
-        // The menu asks anew when it opens.
-        Popup.CloseAllPopups();
-        Popup.ShowOptionsPopup();
-        WaitFor(() => AuthHandler.user is { IsEmailVerified: true });
+        // The menu asks anew.
+        Game.Run(0.5f);
+        Popup.GetTopMostPopup()!.Escape();
         Game.Run(0.5f);
         Game.Click("CloudSaves");
         WaitFor(() => Game.Stage.Find("SaveList") != null);

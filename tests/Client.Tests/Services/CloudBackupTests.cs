@@ -23,8 +23,8 @@ public sealed class CloudBackupTests : ServiceTest
         int shared = Player.GetAutoBackupCloudSaveId();
 
         OpenGame("desktop");
-        LogIn(); // Backs up the new game of this machine.
-        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        LogIn(); // The new game of this machine is worth no cloud save yet.
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Pending);
         Load(Rows().Single(save => save.Id == shared));
         Assert.Equal(100, Player.GetUserDataModel().rubies);
         Player.GetUserDataModel().rubies = 200;
@@ -35,14 +35,14 @@ public sealed class CloudBackupTests : ServiceTest
         Game.Run(0.6f);
         Game.Tap(Key.Return);
         Assert.Equal(0, Popup.GetNumOpenPopups());
-        Assert.Equal([0, 200], Rows().Select(Rubies).Order());
+        Assert.Equal([200], Rows().Select(Rubies).Order());
 
         // Whoever goes on here all the same gets a copy of this game beside the other one.
         Player.GetUserDataModel().rubies = 150;
         OpenGame("laptop");
         Assert.NotEqual(shared, Player.GetAutoBackupCloudSaveId());
         BackUp();
-        Assert.Equal([0, 150, 200], Rows().Select(Rubies).Order());
+        Assert.Equal([150, 200], Rows().Select(Rubies).Order());
 
         OpenGame("desktop");
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
@@ -64,6 +64,20 @@ public sealed class CloudBackupTests : ServiceTest
         Assert.Equal([1, 2, 3], Wait(Tallowmere.CloudSaves.DownloadAsync(row.Id)));
         Assert.Equal(2, Rows().Count);
         WaitForText(Notice);
+    }
+
+    [Fact]
+    public void Saving_in_the_menu_backs_up_at_once()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Player.GetUserDataModel().rubies = 100;
+        Popup.ShowOptionsPopup();
+        Game.Run(0.5f);
+        Game.Click("Save");
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.True(Rubies(Rows().Single()) >= 100);
     }
 
     [Fact]

@@ -64,6 +64,14 @@ public sealed class CloudSavePopupTests : ServiceTest
         Game.Run(0.1f);
         Game.Click("Import");
         WaitForText("Invalid save data.");
+
+        Popup.CloseAllPopups();
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 2);
+        Game.Run(0.5f);
+        Server.Faults.Add("/cloud-saves", Faults.Answer(500));
+        Game.Click("BackUp");
+        WaitForText("Cloud backup failed");
     }
 
     private List<CloudSaveEntryController> Entries() => Game.Stage.FindAll<CloudSaveEntryController>().ToList();

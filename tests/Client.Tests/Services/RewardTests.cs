@@ -1,5 +1,6 @@
 using Client.Popups;
 using Client.Services;
+using Logic.Core;
 using Logic.Gameplay;
 using Server.Hosting;
 using TallowmereSdk;
@@ -22,11 +23,14 @@ public sealed class RewardTests : ServiceTest
         WaitForText("Unexpected Error");
         Assert.Equal(0, Rubies);
 
+        int told = 0;
+        CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, _) => told++;
         Game.Click("RedeemButton");
+        Game.Click("RedeemButton"); // Impatient.
         WaitForText("You received 250 Rubies!");
+        Assert.Equal(1, told);
+        Assert.NotNull(Game.FindText("Success!"));
         Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>"));
-        Popup.GetTopMostPopup()!.Escape();
-        Game.Step();
         Popup.GetTopMostPopup()!.Escape();
         Game.Step();
 

@@ -1,4 +1,5 @@
 using Client.Services;
+using Engine.Scenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Persistence;
@@ -34,11 +35,12 @@ public sealed class TrackingTests : ServiceTest
                 """ad_loaded {"load_duration":"1.50"}""",
                 """ad_started {"sdk":"dummy","tracking_disabled":"True"}""",
                 """player_ascended {"highest_finished_zone":0,"total_hero_souls":5,"current_ascension_number":1}""",
+                """runtime_error {"error_thrown":"A hero stumbled. (InvalidOperationException)","discord_enabled":false,"steam_enabled":false}""",
             ],
             _events);
         AnalyticsHandler.Stop();
         Play();
-        Assert.Equal(5, _events.Count);
+        Assert.Equal(6, _events.Count);
     }
 
     [Fact]
@@ -78,6 +80,8 @@ public sealed class TrackingTests : ServiceTest
         UserDataEvents.RubiesAdded(7, RubiesOrigin.Quests);
         GameEvents.VideoAdStarted("shop", new() { ["secondsSinceAdRequested"] = "1.50", ["sdkName"] = "dummy" });
         GameEvents.PlayerAscended(new UserDataModel { heroSouls = 5 });
+        for (int frame = 0; frame < 2; frame++)
+            Stage.Current.Report("A hero stumbled.", new InvalidOperationException());
     }
 
     private void Open(bool consents)

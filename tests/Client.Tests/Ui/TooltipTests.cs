@@ -109,6 +109,20 @@ public sealed class TooltipTests : ClientTest
         Assert.True(Host.AreaOf(_window).Left >= Host.AreaOf(list).Right);
     }
 
+    [Fact]
+    public void What_explains_a_row_leaves_the_counters_beside_the_list_in_view()
+    {
+        var counters = Host.Show(new SceneObject("Counters", new CountersBesideList()) { Box = { Anchors = Anchors.TopLeft, Margin = new(310, 10, 0, 0), Size = new(100, 80) } });
+        var anchor = Anchor(20, 20);
+        var list = ScrollLists.Build("List", new ScrollArea(), new ScrollBar(ScrollZero.Start), new SceneObject("Rows") { Box = { Height = 100 }, Children = { anchor } });
+        list.Box.Size = new(300, 200);
+        Host.Show(list);
+        Host.MovePointer(anchor);
+        Tooltip.ShowTooltip("", "Text", anchor);
+        Host.Step();
+        Assert.True(Host.AreaOf(_window).Top >= Host.AreaOf(counters).Bottom);
+    }
+
     private static SceneObject Anchor(float x, float y) => new("Anchor") { Box = { Anchors = Anchors.TopLeft, Margin = new(x, y, 0, 0), Size = new(40, 20) } };
 
     [Fact]

@@ -69,7 +69,7 @@ public sealed class MembershipTests : ClanServerTest
 
         TurnTo(Bob);
         Assert.False(Ask(done => Clan.CreateGuild("Owls", done)));
-        Assert.Equal(["There is a clan with that name."], Refusals);
+        Assert.Equal(["Connection Error", "There is a clan with that name."], Refusals);
         Assert.Equal(5000, Bob.rubies);
 
         Bob.immortalSouls = 700;

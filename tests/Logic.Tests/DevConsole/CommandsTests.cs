@@ -7,11 +7,11 @@ namespace Logic.Tests.DevConsole;
 public sealed class CommandsTests : LogicTest
 {
     private readonly List<string> _printed = [];
-    private readonly UserDataModel _save = new() { gold = 50, autoclickers = 7 };
+    private readonly UserDataModel _save;
 
     public CommandsTests()
     {
-        Play(_save);
+        Play(_save = new() { gold = 50, autoclickers = 7 });
         Commands.Init();
         GameConsole.Print += _printed.Add;
         GameConsole.Warning += _printed.Add;
@@ -27,6 +27,26 @@ public sealed class CommandsTests : LogicTest
         Assert.Equal(3, _save.autoclickers);
         Assert.Contains("Need to specify a resource and an amount", _printed);
         Assert.Contains("add gold` 2", _printed);
+    }
+
+    [Theory]
+    [InlineData("isPrimal 1", "False would reward 0 Hero Souls")]
+    [InlineData("killMerc 0", "No mercenary found in that slot...")]
+    [InlineData("upgradeAncientTo 5")]
+    [InlineData("upgradeAncientTo 1e10 99", "ERROR: We don't have Ancient '99'")]
+    [InlineData("purchaseAncient 99", "ERROR: There is no ancient 99.")]
+    [InlineData("addItem 0", "added random item")]
+    [InlineData("goto -7", "ERROR: There is no zone -7.")]
+    [InlineData("probe", "{\"heropack1\":2}")]
+    [InlineData("setOfferwallAvailable maybe", "Wrong usage on second argument. Try 'false' or  'true'")]
+    [InlineData("monsterOverlap", " >> monsterId=116, numZones=2 :: Crumb the Unswept")]
+    [InlineData("testImmortalFight", "Command testImmortalFight Not Found, type 'help' for a list of registered commands")]
+    public void Commands_answer(string line, params string[] answers)
+    {
+        _save.purchaseRecord["heropack1"] = 2;
+        GameConsole.ProcessInput(line);
+        Assert.Equal(answers, _printed.Skip(1).Take(answers.Length));
+        Assert.True(answers.Length > 0 || _printed[1] == "");
     }
 
     /// <summary>Whatever is typed, the game goes on, and its save can be read.</summary>

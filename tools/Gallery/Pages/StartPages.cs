@@ -1,4 +1,5 @@
 using Client.App;
+using Client.DevConsole;
 using Client.Screen;
 using Engine.Hosts;
 
@@ -14,6 +15,7 @@ static class StartPages
             Save = save => save.currentZoneHeight = save.highestFinishedZone = 420,
         });
         exhibits.Add(new("phone-start", "While a phone loads the game", _ => MobileStartScreenTemplate.Build(), Wait) { Save = _ => { }, Display = "phone" });
+        exhibits.Add(new("monster-checker", "All monsters, for those who draw them", _ => MonsterAssetCheckerPopupTemplate.Build(), host => host.Click("Idle")) { Save = _ => { } });
     }
 
     private static void Wait(HeadlessHost host)

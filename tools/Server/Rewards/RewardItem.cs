@@ -19,13 +19,16 @@ internal sealed record RewardItem(string Type, string? Value, string DataType, s
         string[] parts = text.Split('=', 2);
         string type = parts[0], value = parts.Length > 1 ? parts[1] : "";
         if (_switches.Contains(type) && value.Length == 0)
-            return new RewardItem(type, null, "none", null);
+            return new RewardItem(type, null, "none", Name(type));
         if (_counted.Contains(type) && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int count) && count > 0)
-            return new RewardItem(type, value, "int", null);
+            return new RewardItem(type, value, "int", Name(type));
         if (_huge.Contains(type) && IsPositive(value))
-            return new RewardItem(type, value, "string", null);
+            return new RewardItem(type, value, "string", Name(type));
         throw new FormatException($"\"{text}\" is no reward. Write TYPE=AMOUNT, with one of these types: {Kinds}.");
     }
+
+    /// <summary>"hero_souls" is read as "Hero Souls".</summary>
+    private static string Name(string type) => CultureInfo.InvariantCulture.TextInfo.ToTitleCase(type.Replace('_', ' '));
 
     private static bool IsPositive(string text)
     {

@@ -4,7 +4,7 @@ using Engine.Widgets;
 
 namespace Client.Account;
 
-/// <summary>Tab goes through the controls of a form, Return sends it off.</summary>
+/// <summary>Tab goes through the controls of a form, Space presses them, Return sends it off.</summary>
 public sealed class FormKeyboardNavigation : Component
 {
     public Action SubmitPressed = null!;
@@ -35,6 +35,8 @@ public sealed class FormKeyboardNavigation : Component
 
         if (Stage.Keyboard.WentDown(Key.Tab))
             MoveFocus(Stage.Keyboard.IsShiftHeld ? -1 : 1);
+        else if (Stage.Keyboard.WentDown(Key.Space) && selected?.Get<Button>() != null)
+            Stage.Selection.Submit();
         else if (selected == null && Stage.Keyboard.WentDown(Key.Return))
             SubmitPressed();
     }

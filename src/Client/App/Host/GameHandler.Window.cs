@@ -51,7 +51,8 @@ public sealed partial class GameHandler
 
     private void UpdatePointer()
     {
-        var shape = InputModeManager.IsControllerMode ? PointerShape.Hidden : UIFuncs.showPointerCursor ? PointerShape.Hand : PointerShape.Arrow;
+        bool isHidden = InputModeManager.IsControllerMode && InputModeManager.deckCursorMode != 1;
+        var shape = isHidden ? PointerShape.Hidden : UIFuncs.showPointerCursor ? PointerShape.Hand : PointerShape.Arrow;
         if (shape == _pointerShape)
             return;
         _pointerShape = shape;

@@ -2,5 +2,5 @@ namespace Client.App;
 
 public static class SceneNames
 {
-    public const string Start = "Start", Game = "Game";
+    public const string Start = "Start", Game = "Game", MonsterChecker = "MonsterChecker";
 }

@@ -12,6 +12,8 @@ namespace Client.Clans;
 /// <summary>Where the master runs the clan.</summary>
 public sealed class ClanManagementPanelController : ClanSubpanelController
 {
+    /// <summary>Everything on the screen; hidden while it is loaded.</summary>
+    public SceneObject content = null!;
     public Label? noActiveRequests;
     public ButtonView disbandButton = null!;
     public ButtonView assignClanMasterButton = null!;
@@ -23,7 +25,7 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
 
     public override void Refresh()
     {
-        Object.Active = false;
+        content.Active = false;
         autoJoinCheckBoxDisplay.SetLabel(ATexts.allow_auto_join);
         disbandButton.SetText(DTexts.disband);
         TextFuncs.SetText(noActiveRequests, YTexts.you_have_no_requests_to_join_your_clan);
@@ -51,7 +53,7 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
     {
         if (!this.Exists())
             return;
-        Object.Active = true;
+        content.Active = true;
         if (!success)
             return;
         membersPanel.ShowMemberEntries();

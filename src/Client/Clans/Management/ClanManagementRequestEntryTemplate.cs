@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 
 namespace Client.Clans;
 
@@ -17,7 +18,7 @@ static class ClanManagementRequestEntryTemplate
                 new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
                 ClanLayout.Sign("Accept", view.acceptButton = new ButtonView(), "check"),
                 ClanLayout.Sign("Deny", view.denyButton = new ButtonView(), "cross"),
-                new("HighestZone", view.highestZoneText = Labels.Body()),
+                new("HighestZone", view.highestZoneText = Labels.Body("", TextAlign.End)) { Box = { MinWidth = ClanLayout.ZoneWidth } },
             },
         };
         return view;

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 
 namespace Client.Clans;
 
@@ -21,7 +22,7 @@ static class ClanManagementRosterEntryTemplate
                 new("Name", view.nameText = ClanLayout.Name(Labels.Body())) { Box = { Grow = 1 } },
                 ClanLayout.Sign("Promote", view.promoteButton = new ButtonView(), "star-lit"),
                 ClanLayout.Sign("Kick", view.kickButton = new ButtonView(), "cross"),
-                new("HighestZone", view.highestZoneText = Labels.Body()),
+                new("HighestZone", view.highestZoneText = Labels.Body("", TextAlign.End)) { Box = { MinWidth = ClanLayout.ZoneWidth } },
             },
         };
         return view;

@@ -15,18 +15,25 @@ static class ClanManagementTemplate
             Box = { Anchors = Anchors.Fill, Margin = new Edges(24, 20, 24, 0), IsFloating = true },
         };
         view.pendingMembersPanel.Object.Children.Add(nobody);
-        return ClanLayout.Screen("ClanManagement", view,
-            view.membersPanel.Object,
-            view.pendingMembersPanel.Object,
-            Buttons.Checkbox("AutoJoin", view.autoJoinCheckBoxDisplay = new CheckboxButtonView()),
-            new("Buttons", new Row { Spacing = Theme.Grid })
+        view.content = new("Content", new Column { Spacing = Theme.Grid })
+        {
+            Box = { Grow = 1 },
+            Children =
             {
-                Children =
+                view.membersPanel.Object,
+                view.pendingMembersPanel.Object,
+                Buttons.Checkbox("AutoJoin", view.autoJoinCheckBoxDisplay = new CheckboxButtonView()),
+                new("Buttons", new Row { Spacing = Theme.Grid })
                 {
-                    ClanLayout.Share(ClanLayout.Secondary("Disband", view.disbandButton = new ButtonView())),
-                    ClanLayout.Share(ClanLayout.Secondary("AssignMaster", view.assignClanMasterButton = new ButtonView())),
+                    Children =
+                    {
+                        ClanLayout.Share(ClanLayout.Secondary("Disband", view.disbandButton = new ButtonView())),
+                        ClanLayout.Share(ClanLayout.Secondary("AssignMaster", view.assignClanMasterButton = new ButtonView())),
+                    },
                 },
-            });
+            },
+        };
+        return ClanLayout.Screen("ClanManagement", view, view.content);
     }
 
     private static ClanManageMembersPanelController BuildMembers()

@@ -10,7 +10,7 @@ namespace Client.Clans;
 /// <summary>What the clan screens have in common.</summary>
 static class ClanLayout
 {
-    public const float EmblemSize = 26, SignSize = 24;
+    public const float EmblemSize = 26, SignSize = 24, ZoneWidth = 44;
 
     public static float RowHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 34;
     public static float ButtonHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 44;

@@ -125,6 +125,13 @@ public sealed partial class ClanPanelController
         }
     }
 
+    /// <summary>Whoever was kicked hears it by chance, when one of the members' screens asks about the clan.</summary>
+    private void LookForEndOfMembership()
+    {
+        if (_playerInGuild && Clan.GetGuildInfo() != null && !Clan.IsFullClanMember())
+            LoadCompleteCallback(true);
+    }
+
     private void ShowMemberScreen(bool wasInGuild)
     {
         if (wasInGuild)

@@ -75,8 +75,12 @@ public sealed partial class ClanPanelController
         var data = _displayStack[^1];
         foreach (var (type, panel) in _panels)
         {
-            if (type != data.id)
-                panel.Object.Active = false;
+            if (type == data.id)
+                continue;
+            panel.Object.Active = false;
+            // The next screen's questions take the place of those that this one may still wait for.
+            if (_loads > 0)
+                panel.lastRefresh = 0;
         }
         topUI.Active = true;
         headerPlate.Active = data.settings.ShowHeader;

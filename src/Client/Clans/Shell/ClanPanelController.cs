@@ -96,6 +96,7 @@ public sealed partial class ClanPanelController : PanelController
 
     protected override void OnUpdate()
     {
+        LookForEndOfMembership();
         if (_refreshQueued)
         {
             UpdateLastRefreshTime();

@@ -32,8 +32,10 @@ static class AscensionPopups
     {
         var view = new TranscensionPopupView();
         var respec = Buttons.Checkbox("Respec", view.respecCheckbox = new CheckboxButtonView());
-        view.checkboxTooltipTarget = respec;
-        return BuildReset("Transcension", view, "ancient-soul", respec);
+        var popup = BuildReset("Transcension", view, "ancient-soul", respec);
+        // As wide as the popup, so that the answers stay in view.
+        view.checkboxTooltipTarget = view.loseMessage.Object;
+        return popup;
     }
 
     /// <param name="choice">Stands above the answers.</param>

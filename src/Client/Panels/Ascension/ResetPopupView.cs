@@ -44,6 +44,8 @@ public abstract class ResetPopupView : Component
     {
         confirmButton.SetText(YTexts.yes).SetCallback(OnConfirm);
         cancelButton.SetText(NTexts.no).SetCallback(() => Popup.ClosePopup(this));
+        // A stray return key must not end the world.
+        Popup.FrameOf(this)?.FirstSelection = cancelButton.Object;
     }
 
     protected override void OnUpdate()

@@ -11,7 +11,7 @@ public static class PanelHeaderTemplate
     public static SceneObject Build()
     {
         var view = new PanelHeaderController();
-        return new("PanelHeader", view, new Column { Spacing = 6, Align = Align.Start })
+        return new("PanelHeader", view, new CountersBesideList(), new Column { Spacing = 6, Align = Align.Start })
         {
             Box = { Anchors = Anchors.TopLeft, Margin = new Edges(520, 140, 0, 0) },
             Children =

@@ -39,7 +39,7 @@ public sealed class AccountOptions : Component
         AddTooltip(AuthButton, () => PTexts.tallowmere_account, () => RTexts.registering_or_logging_in_to_a_tallowmere_account_enables_cloud_saves);
         AddTooltip(CloudSaveButton, () => CTexts.cloud_saves, () => _cloudSavesTooltip);
         AddTooltip(EmailSignUpButton, () => NTexts.news, () => WTexts.would_you_like_to_receive_emails_about_vellmoor_and_other_tallowmere_games);
-        CloudSaveButton.SetCallback(OnCloudSaveClicked);
+        CloudSaveButton.SetCallback(() => Stage.Tasks.Forget(OnCloudSaveClicked()));
         RedeemButton.SetCallback(() => Popup.ShowRewardsHubPopup());
         EmailSignUpButton.SetCallback(() => Popup.ShowEmailSubscriptionPrompt());
         EmailSignUpButton.Object.Active = URLs.EMAIL_SUBSCRIPTION_URL.Length > 0;
@@ -116,8 +116,16 @@ public sealed class AccountOptions : Component
         AuthHandler.ShowVerifyEmailPrompt();
     }
 
-    private void OnCloudSaveClicked()
+    private async Task OnCloudSaveClicked()
     {
+        if (!_cloudSavesEnabled)
+        {
+            // The player may come from the mail with the link.
+            AuthHandler.Setup();
+            await AuthHandler.RetrieveUserProfileAsync();
+            if (!this.Exists())
+                return;
+        }
         if (_cloudSavesEnabled)
             Popup.ShowCloudSavesPopup();
         else

@@ -1,4 +1,5 @@
 using Client.Popups;
+using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -84,6 +85,7 @@ public sealed class OptionsPopupView : Component
     private void OnSaveClick()
     {
         var result = SaveManager.Export();
+        CloudBackupService.RequestBackup(force: true, evenIfUnchanged: false);
         TextFuncs.SetText(AdditionalMessages, Platform.IsMobileDisplay() ? GTexts.game_file_copied_to_system_clipboard : result.statusMessage);
     }
 

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -13,7 +14,7 @@ public static class VellmoorTemplate
     public static SceneObject Build(Func<SceneObject> buildScreen)
     {
         var view = new Vellmoor(buildScreen) { land = new LandPicture(), trouble = new StartTrouble() };
-        return new("Vellmoor", view)
+        return new("Vellmoor", view, new ActivityCounter())
         {
             Children =
             {

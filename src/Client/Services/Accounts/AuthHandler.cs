@@ -67,7 +67,7 @@ public static partial class AuthHandler
     public static void RetrieveUserProfile() => Forget(RetrieveUserProfileAsync());
     public static void Logout() => Forget(LogoutAsync());
 
-    private static async Task RetrieveUserProfileAsync()
+    public static async Task RetrieveUserProfileAsync()
     {
         string? token = Tallowmere.AuthToken;
         try

@@ -39,6 +39,9 @@ public static partial class CloudBackupService
         _ => LTexts.last_cloud_backup_s_ago.Localize(GetTimeSinceUpload()),
     };
 
+    /// <summary>Why <see cref="UploadNowAsync"/> has answered no. A backup that waits for its next try would only tell of the last one.</summary>
+    public static string GetRefusal() => Status == Pending ? CTexts.cloud_backup_failed : GetLocalizedStatus();
+
     /// <summary>For those who look into it.</summary>
     public static string GetStatusDescription() => Status switch
     {

@@ -12,14 +12,15 @@ public static partial class CloudBackupService
 {
     private const string FileName = "auto-backup.txt", RowHasChanged = "cloud-save:changed";
 
-    private static async Task UploadAsync()
+    /// <param name="isAsked">By the player, who may want to keep any game.</param>
+    private static async Task UploadAsync(bool isAsked)
     {
         _uploading = true;
         SetStatus(Uploading);
         try
         {
             // Again when another machine has saved between the look and the upload.
-            if (!await TryBackUpAsync() && !await TryBackUpAsync())
+            if (!await TryBackUpAsync(isAsked) && !await TryBackUpAsync(isAsked))
                 ScheduleRetry("Another device keeps saving.");
         }
         catch (Exception failure)
@@ -36,7 +37,7 @@ public static partial class CloudBackupService
     }
 
     /// <returns>False when another machine was faster.</returns>
-    private static async Task<bool> TryBackUpAsync()
+    private static async Task<bool> TryBackUpAsync(bool isAsked)
     {
         string token = Tallowmere.AuthToken!, uniqueId = Player.GetUniqueId();
         bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId;
@@ -57,6 +58,13 @@ public static partial class CloudBackupService
             // What is here lies in the cloud already, or did until another machine went on from it.
             Write("Nothing changed since last backup, skipping.");
             FinishWith(newerId);
+            return true;
+        }
+        if (found is (null, null) && !isAsked && HasHardlyBegun())
+        {
+            // Whoever signs in on a new machine is about to load the game of another one.
+            _nextAllowedAtMs = NowMs + IntervalMs;
+            SetStatus(Pending);
             return true;
         }
         if (newerId != 0)
@@ -83,6 +91,8 @@ public static partial class CloudBackupService
         FinishWith(newerId);
         return true;
     }
+
+    private static bool HasHardlyBegun() => Player.GetTotalTimePlayed().TotalSeconds < IntervalSeconds && Player.GetTotalInAppPurchases() == 0;
 
     /// <returns>Whether the player may keep saves in the cloud.</returns>
     private static async Task<bool> FetchUserAsync(Func<bool> hasContextChanged)

@@ -107,7 +107,7 @@ public static partial class CloudBackupService
             SetStatus(reason);
             return false;
         }
-        await UploadAsync();
+        await UploadAsync(isAsked: true);
         return Status == CloudBackupStatus.Idle;
     }
 
@@ -120,7 +120,7 @@ public static partial class CloudBackupService
         else if (!IsEligible(out var reason))
             SetStatus(reason);
         else if (force || NowMs >= _nextAllowedAtMs)
-            Stage.Current.Tasks.Forget(UploadAsync());
+            Stage.Current.Tasks.Forget(UploadAsync(isAsked: false));
         else
             SetStatus(CloudBackupStatus.Pending);
     }

@@ -100,7 +100,7 @@ public sealed class CloudSavePopupView : Component
             if (!this.Exists())
                 return;
             if (result == CloudBackupService.RenameResult.NotUploaded)
-                Popup.ShowMessage(CloudBackupService.GetLocalizedStatus());
+                Popup.ShowMessage(CloudBackupService.GetRefusal());
             else
                 Reload(result == CloudBackupService.RenameResult.Renamed ? STexts.success : TTexts.this_cloud_save_changed_on_another_device_please_try_again);
         }
@@ -129,7 +129,7 @@ public sealed class CloudSavePopupView : Component
             return;
         }
         exportButton.Enable();
-        Popup.ShowMessage(CloudBackupService.GetLocalizedStatus());
+        Popup.ShowMessage(CloudBackupService.GetRefusal());
     }
 
     private void OnImportClicked()

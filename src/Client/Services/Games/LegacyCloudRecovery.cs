@@ -150,7 +150,7 @@ public static partial class LegacyCloudRecovery
 
         void WarnOfLoss() => Popup.ShowNotification(new()
         {
-            PopupMessage = YTexts.your_current_game_could_not_be_backed_up_to_the_cloud.Localize(CloudBackupService.GetLocalizedStatus()),
+            PopupMessage = YTexts.your_current_game_could_not_be_backed_up_to_the_cloud.Localize(CloudBackupService.GetRefusal()),
             ButtonAText = RTexts.restore_anyway,
             ButtonACallback = Import,
             ButtonBText = CTexts.cancel,

@@ -13,15 +13,26 @@ namespace Client.Services;
 /// </summary>
 public static class CouponsHandler
 {
+    /// <summary>Codes that the server has not answered yet: an impatient player asks once.</summary>
+    private static readonly HashSet<string> _asked = [];
+
     private static bool _isReady;
 
-    static CouponsHandler() => FreshProcess.OnReset(() => _isReady = false);
+    static CouponsHandler() => FreshProcess.OnReset(() =>
+    {
+        _isReady = false;
+        _asked.Clear();
+    });
 
     public static void Init() => Controllers.AddInitListener(OnControllersInitialized, true);
 
     public static void RedeemCode(string code)
     {
-        if (_isReady)
+        if (!_isReady || _asked.Contains(code))
+            return;
+        if (Controllers.userDataController.HasUsedCoupon(code))
+            CodeRedeemEvents.InvalidCode(code, YTexts.you_have_already_redeemed_that_code);
+        else
             Stage.Current.Tasks.Forget(RedeemCoupon(code));
     }
 
@@ -33,11 +44,7 @@ public static class CouponsHandler
 
     private static async Task RedeemCoupon(string code)
     {
-        if (Controllers.userDataController.HasUsedCoupon(code))
-        {
-            CodeRedeemEvents.InvalidCode(code, YTexts.you_have_already_redeemed_that_code);
-            return;
-        }
+        _asked.Add(code);
         try
         {
             Log.Write("Redeeming code: " + code);
@@ -51,6 +58,10 @@ public static class CouponsHandler
         catch (Exception failure)
         {
             CodeRedeemEvents.CodeRedeemNewError(Refusals.Tell(failure));
+        }
+        finally
+        {
+            _asked.Remove(code);
         }
     }
 
@@ -68,10 +79,10 @@ public static class CouponsHandler
         Controllers.userDataController.LogCouponRedeemed(coupon.Code);
         SaveManager.Save(false);
 
-        CodeRedeemEvents.CodeSuccessfullyRedeemed(coupon.Code, coupon.Message ?? "");
-        if (result.Success)
-            CodeRedeemEvents.CodeSuccessfullyRedeemed(coupon.Code, result.Message.Length > 0 ? result.Message : STexts.success);
-        else
+        // Told once, because it is also counted by it.
+        string message = string.Join("\n\n", new[] { coupon.Message, result.Success ? result.Message : "" }.Where(part => !string.IsNullOrEmpty(part)));
+        CodeRedeemEvents.CodeSuccessfullyRedeemed(coupon.Code, message.Length > 0 || !result.Success ? message : STexts.success);
+        if (!result.Success)
             CodeRedeemEvents.InvalidCode(coupon.Code, result.Message);
     }
 }

@@ -110,7 +110,13 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
 
     private void InitializePurchses()
     {
-        string[] productIds = [.. StaticData.GetAllData<OrderData>().Select(order => order.itemId), .. Controllers.offersController.GetAvailableSKUs()];
+        var offers = Controllers.offersController;
+        string[] productIds =
+        [
+            .. StaticData.GetAllData<OrderData>().Select(order => order.itemId),
+            .. offers.GetAvailableSKUs(),
+            .. offers.GetLoadedOffers().Select(offer => offer.sku!), // Shown from the save, also when the list could not be loaded.
+        ];
         Trace("registering products " + string.Join(", ", productIds));
         Kits.Store.Initialize(productIds, this);
     }

@@ -18,7 +18,11 @@ public sealed class InputModeManager : Component
     {
         _instance = null;
         OnInputModeChanged = null;
+        deckCursorMode = 0;
     });
+
+    /// <summary>What becomes of the pointer while a controller is in use, for devices with a trackpad: 0 hidden, 1 visible, 2 transparent.</summary>
+    public static int deckCursorMode { get; set; }
 
     public enum InputMode
     {

@@ -18,6 +18,7 @@ public sealed class TooltipView : Component
 
     private readonly Vector3[] _corners = new Vector3[4];
     private SceneObject? _anchor;
+    private SceneObject? _counters;
     private TooltipHorizontalPosition _horizontalPosition;
     private TooltipVerticalPosition _verticalPosition;
     private Vector2 _tooltipPosition;
@@ -44,6 +45,7 @@ public sealed class TooltipView : Component
     {
         (_anchor, _horizontalPosition, _verticalPosition, _isVisible) = (anchor, horizontal, vertical, true);
         _headerProvider = _bodyProvider = null;
+        _counters ??= Stage.FindAll<CountersBesideList>().FirstOrDefault()?.Object;
         _lastFrameShown = Time.Frame;
         Write(headerText, bodyText);
         Place();
@@ -163,7 +165,18 @@ public sealed class TooltipView : Component
         // A narrow screen has room on neither side.
         if (Platform.IsMobileDisplay())
             x = Math.Max(Math.Min(x, right - size.X - ANCHOR_SPACING), left + ANCHOR_SPACING);
-        return new Vector2(x, y);
+        return new Vector2(x, anchor.GetInParents<ScrollArea>() == null ? y : StayBelowCounters(x, y, size));
+    }
+
+    /// <summary>Whoever buys wants to see what is left, and what it changes.</summary>
+    private float StayBelowCounters(float x, float y, Vector2 size)
+    {
+        if (_counters is not { IsActiveInScene: true })
+            return y;
+        var countersSize = SizeOf(_counters, out var at);
+        float bottom = at.Y - countersSize.Y;
+        bool isInTheWay = x < at.X + countersSize.X && x + size.X > at.X && y > bottom && y - size.Y < at.Y;
+        return isInTheWay ? bottom - ANCHOR_SPACING : y;
     }
 
     /// <summary>What explains a part of a row leaves the buttons of all rows free.</summary>

@@ -89,7 +89,7 @@ public sealed class StartTests : ClientTest
     [Theory]
     [InlineData("de-AT", "de-de")]
     [InlineData("en-GB", "en-us")]
-    [InlineData("fr", null)] // There are no French texts yet.
+    [InlineData("eo", null)] // There are no texts in Esperanto.
     public void The_first_start_speaks_the_systems_language_or_asks(string system, string? language)
     {
         Host.Device.Languages = [system];
@@ -98,7 +98,6 @@ public sealed class StartTests : ClientTest
         {
             WaitFor(() => Popup.GetNumOpenPopups() == 1);
             Host.Run(0.3f);
-            Assert.Null(Host.FindText("Français"));
             Host.Click(Host.FindText("Русский")!.Object);
             language = "ru-ru";
         }

@@ -13,6 +13,9 @@ static class PopupTemplate
 {
     private const float RoomForRibbon = 30;
 
+    /// <summary>A tablet shows more at both sides.</summary>
+    private static readonly Anchors _fromTopToBottom = new(0.5f, 0, 0.5f, 1);
+
     private static float CrossSize => Platform.IsMobileDisplay() ? Buttons.TouchSize : 36;
 
     /// <param name="fillsScreen">As large as the view; otherwise as large as its content.</param>
@@ -21,7 +24,7 @@ static class PopupTemplate
         var view = new PopupView { group = new Group(), background = Frames.Panel() };
         new SceneObject("Popup", view, view.group, view.background, new Stack { Padding = fillsScreen ? 0 : PopupSizes.Padding })
         {
-            Box = { Anchors = fillsScreen ? Anchors.Fill : Anchors.Center, Margin = fillsScreen ? new Edges(0, RoomForRibbon, 0, 0) : 0 },
+            Box = { Anchors = fillsScreen ? _fromTopToBottom : Anchors.Center, Margin = fillsScreen ? new Edges(0, RoomForRibbon, 0, 0) : 0 },
             Children =
             {
                 (view.ContentHolder = new("Content", new Stack())),
@@ -29,6 +32,8 @@ static class PopupTemplate
                 Buttons.Sign("Close", view.CloseButton = new PopupButton { Popup = view }, "cross", CrossSize),
             },
         };
+        if (fillsScreen)
+            view.Object.Box.Width = MobileDisplayScaler.Width;
         view.TitleRibbon.Active = false;
         var cross = view.CloseButton.Object.Box;
         (cross.IsFloating, cross.Anchors, cross.Offset) = (true, Anchors.TopRight, CrossReach(fillsScreen));

@@ -89,7 +89,7 @@ public sealed class StartTests : ClientTest
     [Theory]
     [InlineData("de-AT", "de-de")]
     [InlineData("en-GB", "en-us")]
-    [InlineData("fi", null)] // There are no Finnish texts.
+    [InlineData("eo", null)] // There are no texts in Esperanto.
     public void The_first_start_speaks_the_systems_language_or_asks(string system, string? language)
     {
         Host.Device.Languages = [system];

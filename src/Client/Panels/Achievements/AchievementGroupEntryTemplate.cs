@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class AchievementGroupEntryTemplate
 {
-    private const float StarSize = 18;
+    private const float StarSize = 14, Height = 100;
 
     public static AchievementGroupEntryController Build()
     {
@@ -22,19 +22,19 @@ static class AchievementGroupEntryTemplate
             starIcon = BuildStar,
             starSprite = UiPictures.Sign("star-lit", StarSize),
             noStarSprite = UiPictures.Sign("star-dull", StarSize),
-            starHolder = new("Stars", new Row { Spacing = 2 }),
+            starHolder = new("Stars", new Row { Spacing = 1 }),
         };
         var claim = Buttons.Primary("Claim", view.claimButton = new ButtonView());
         claim.Box.Area = EntryRows.PurchaseArea;
         new SceneObject("AchievementGroup", view, Frames.Of("row"))
         {
-            Box = { Height = EntryRows.Height },
+            Box = { Height = Height },
             Children =
             {
                 EntryRows.Portrait(view.icon),
                 new("About", new Column { Spacing = 2, Justify = Align.Middle })
                 {
-                    Box = { Area = EntryRows.TextArea },
+                    Box = { Area = (82, 4, EntryRows.TextWidth, Height - 10) },
                     Children =
                     {
                         new("Description", view.descriptionText),

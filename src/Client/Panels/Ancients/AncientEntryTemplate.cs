@@ -3,6 +3,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -41,6 +42,9 @@ static class AncientEntryTemplate
                 (view.levelUpAnimationHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),
             },
         };
+        // Only keys fold rows.
+        if (Platform.IsMobileDisplay())
+            view.minimizedDisplay.Active = view.minimizeButton.Active = false;
         new SceneObject("AncientEntry", view, new EntryContentEnabler { content = content })
         {
             Box = { Height = EntryRows.Height },

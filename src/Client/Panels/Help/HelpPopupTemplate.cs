@@ -10,13 +10,13 @@ static class HelpPopupTemplate
 {
     private const float Height = 470, SignSize = 36;
 
-    private static float TabWidth => Platform.IsMobileDisplay() ? 58 : 90;
+    private static float TabWidth => Platform.IsMobileDisplay() ? 54 : 90;
 
 
     public static SceneObject Build()
     {
         var view = new HelpPopupView { Legend = Labels.Sentence(), helpEntryPrefab = BuildEntry };
-        view.Legend.Style = view.Legend.Style with { TabWidth = TabWidth };
+        view.Legend.Style = view.Legend.Style with { TabWidth = TabWidth, Size = Platform.IsMobileDisplay() ? Theme.SmallSize : Theme.BodySize };
         view.content = new("Entries", new Column { Padding = new Edges(12, 14), Spacing = 16 }) { Children = { new("Legend", view.Legend) } };
         TextFuncs.AlwaysUseOriginalFont(view.Legend); // Its columns run from left to right in every language.
         var list = ScrollLists.Build("Help", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.content);

@@ -94,7 +94,7 @@ static class HeroDetailsPopupTemplate
                 new("Purchase", new Stack())
                 {
                     Box = { Width = ButtonWidth, Height = Buttons.TouchSize },
-                    Children = { buy, new("Bought", view.checkMark), new("Unlock", view.unlockText) },
+                    Children = { buy, new("Bought", view.checkMark) { Box = { Size = new(40, 40) } }, new("Unlock", view.unlockText) },
                 },
             },
         };

@@ -52,10 +52,18 @@ public static class MobilePanelTemplate
                         Bar("TabsBehind", view.tabsBehind),
                         view.panelHolder,
                         Bar("TabsInFront", view.tabInFront, step),
+                        BuildTooltipPlace(),
                     },
                 },
             },
         };
+    }
+
+    /// <summary>What the rows explain stands above the tabs.</summary>
+    private static SceneObject BuildTooltipPlace()
+    {
+        var positioner = new MobileTooltipPositioner();
+        return positioner.bottomPanelTooltipTarget = new("TooltipPlace", positioner) { Box = { Anchors = Anchors.TopMiddle, Offset = new(0, TabsHeight + 4), Size = new(1, 1) } };
     }
 
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };

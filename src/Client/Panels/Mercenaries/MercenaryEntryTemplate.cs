@@ -3,6 +3,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -58,7 +59,10 @@ public static class MercenaryEntryTemplate
     private static SceneObject BuildAbout(MercenaryEntryController view)
     {
         view.rewardIcon = QuestRewardIconTemplate.Build(22);
-        view.labelMaker = new ButtonView();
+        var rename = Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "gift-labelMakers", 28);
+        // As large as a thumb needs it, it would push all lines down.
+        if (Platform.IsMobileDisplay())
+            (rename.Box.IsFloating, rename.Box.Anchors) = (true, Anchors.TopRight);
         view.levelText = Labels.Small(align: TextAlign.Left);
         view.levelText.Color = Theme.TextGold;
         view.topLabelText = Labels.Small(align: TextAlign.Left);
@@ -73,7 +77,7 @@ public static class MercenaryEntryTemplate
                     Children =
                     {
                         new("Name", view.nameText = Labels.Body(align: TextAlign.Left)) { Box = { Grow = 1 } },
-                        Buttons.Sign("Rename", view.labelMaker, "gift-labelMakers", 28),
+                        rename,
                     },
                 },
                 new("Level", view.levelText),

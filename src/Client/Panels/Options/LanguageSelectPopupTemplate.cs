@@ -10,7 +10,7 @@ static class LanguageSelectPopupTemplate
     public static SceneObject Build()
     {
         var grid = Platform.IsMobileDisplay()
-            ? new Grid { Columns = 2, Cell = new(204, Buttons.TouchSize), Spacing = 8 }
+            ? new Grid { Columns = 3, Cell = new(137, Buttons.TouchSize), Spacing = 6 }
             : new Grid { Columns = 3, Cell = new(164, 48), Spacing = 12 };
         var view = new LanguageSelectPopupView { buttonPrefab = BuildButton };
         return new("LanguageSelect", view, new Stack())

@@ -34,7 +34,7 @@ sealed record FieldPlan
         GroundSize = 1.6f,
         GroundBelow = 320,
         Feet = new(240, 528),
-        Life = new(240, 240),
+        Life = new(240, 246),
         Coins = new(240, 520),
         Autoclickers = new(112, 490),
         Damage = new(240, 290),

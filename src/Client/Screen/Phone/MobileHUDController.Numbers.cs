@@ -18,7 +18,7 @@ public sealed partial class MobileHUDController
             Write(dpsText, Controllers.damageController.GetDPS());
         if (Has(UPDATE_DPS | UPDATE_CLICK_DAMAGE))
             ShowCombo();
-        if (Has(UPDATE_SOULS))
+        if (Has(UPDATE_SOULS | UPDATE_ASCENSION_SOULS))
             ShowSouls();
         if (Has(UPDATE_ASCENSION_SOULS))
         {

@@ -14,7 +14,7 @@ static class MobileHUDTemplate
     /// <summary>As large as a thumb needs it on the narrowest phones.</summary>
     private const float ButtonSize = 60;
 
-    private const float Edge = 6, TopHeight = 68, ColumnTop = 194, NoteSize = 20, GoldWidth = 210, ModeSignWidth = 32;
+    private const float Edge = 6, TopHeight = 68, ColumnTop = 194, NoteSize = 20, GoldWidth = 210, ModeSignWidth = 32, SignWidth = 16;
 
     /// <param name="coin">Collected coins fly to it.</param>
     /// <param name="rubies">The counter that won rubies fly to.</param>
@@ -29,12 +29,12 @@ static class MobileHUDTemplate
             {
                 // The counters are bright, and so are some skies.
                 new("Ground", new Shape { Color = Theme.PanelInner.WithAlpha(0xD0), IsHitTarget = false }) { Box = { Anchors = Anchors.TopEdge, Height = TopHeight } },
-                BuildGold(view, out coin).AtLeftEdge(Edge, 6),
-                BuildNumbers(view).AtLeftEdge(Edge, 42),
+                BuildGold(view, out coin).AtLeftEdge(Edge, 3),
+                BuildNumbers(view).AtLeftEdge(Edge, 35),
                 rubies,
                 Door("Options", view.optionsButton = new ButtonView(), "gear").AtRightEdge(Edge, 6),
                 AtTop(ZoneStripTemplate.BuildForPhone(), 70),
-                AtTop(ZoneInfoTemplate.Build(), 150),
+                AtTop(ZoneInfoTemplate.Build(), 148),
                 BuildLeftColumn(view).AtLeftEdge(Edge, ColumnTop),
                 BuildRightColumn(view).AtRightEdge(Edge, ColumnTop),
                 BuildBubbles(view),
@@ -57,21 +57,36 @@ static class MobileHUDTemplate
         },
     };
 
-    private static SceneObject BuildNumbers(MobileHUDController view) => new("Numbers", new Row { Spacing = 6, Align = Align.Middle })
+    /// <summary>As late players have them, they need two lines.</summary>
+    private static SceneObject BuildNumbers(MobileHUDController view) => new("Numbers", new Column())
     {
         Children =
         {
-            new("DPS", Icons.Of("dps", 20)),
-            new("DPSAmount", view.dpsText = Numbers.Outlined(align: TextAlign.Left)),
-            new("DPSNote", view.extraDPSText = Note()),
-            new("Click", Icons.Of("click", 20)),
-            new("ClickAmount", view.clickDamageText = Numbers.Outlined(align: TextAlign.Left)),
-            new("ClickNote", view.extraClickDamageText = Note()),
-            new("Souls", view.soulsIcon = Icons.Of("hero-soul", 20)),
-            new("SoulsAmount", view.soulsText = Numbers.Outlined(align: TextAlign.Left)),
-            new("SoulsGain", view.ascensionSoulsText = Numbers.Outlined(align: TextAlign.Left)),
+            new("Damage", new Row { Spacing = 5, Align = Align.Middle })
+            {
+                Children =
+                {
+                    new("DPS", Icons.Of("dps", SignWidth)),
+                    new("DPSAmount", view.dpsText = Number()),
+                    new("DPSNote", view.extraDPSText = Note()),
+                    new("Click", Icons.Of("click", SignWidth)),
+                    new("ClickAmount", view.clickDamageText = Number()),
+                    new("ClickNote", view.extraClickDamageText = Note()),
+                },
+            },
+            new("HeroSouls", new Row { Spacing = 5, Align = Align.Middle })
+            {
+                Children =
+                {
+                    new("Souls", view.soulsIcon = Icons.Of("hero-soul", SignWidth)),
+                    new("SoulsAmount", view.soulsText = Number()),
+                    new("SoulsGain", view.ascensionSoulsText = Number()),
+                },
+            },
         },
     };
+
+    private static NumberLabel Number() => Numbers.Outlined(Theme.SmallSize, TextAlign.Left);
 
     private static Label Note() => Labels.Outlined(size: Theme.SmallSize);
 

@@ -22,7 +22,7 @@ public static class MobileStartScreenTemplate
                 {
                     Children =
                     {
-                        new("Logo", Icons.Of("logo", 440)) { Box = { Anchors = Anchors.TopMiddle, Margin = new Edges(0, 64, 0, 0) } },
+                        new("Logo", Icons.Of("logo", 440), new UIScaler()) { Box = { Anchors = Anchors.TopMiddle, Margin = new Edges(0, 64, 0, 0) } },
                         (view.hourGlass = new("Hourglass", Icons.Of("hourglass", 52)) { Box = { Offset = new(0, -60) } }),
                         new("Status", view.statusText = Labels.Outlined()) { Box = { Offset = new(0, -120) } },
                         new("Version", view.versionText = Labels.Outlined(size: Theme.SmallSize)) { Box = { Anchors = Anchors.TopRight, Margin = new Edges(0, 12, 16, 0) } },

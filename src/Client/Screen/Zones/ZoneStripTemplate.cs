@@ -14,7 +14,7 @@ static class ZoneStripTemplate
     public static SceneObject Build() => Build(new(Width, Height), Spacing, ArrowSize + 12);
 
     /// <summary>The zones are drawn larger there.</summary>
-    public static SceneObject BuildForPhone() => Build(new(464, 78), 73, 48);
+    public static SceneObject BuildForPhone() => Build(new(468, 78), 68, Buttons.TouchSize);
 
     private static SceneObject Build(Vector2 size, int spacing, float arrowWidth)
     {

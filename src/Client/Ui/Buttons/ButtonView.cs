@@ -129,9 +129,9 @@ public class ButtonView : UIEventHandler
         box.MinWidth = Math.Max(box.MinWidth, Buttons.TouchSize);
         box.MinHeight = Math.Max(box.MinHeight, Buttons.TouchSize);
         // A size that was set holds against these.
-        if (box.Width < Buttons.TouchSize)
+        if (box.HasWishedWidth && box.Width < Buttons.TouchSize)
             box.Width = Buttons.TouchSize;
-        if (box.Height < Buttons.TouchSize)
+        if (box.HasWishedHeight && box.Height < Buttons.TouchSize)
             box.Height = Buttons.TouchSize;
     }
 

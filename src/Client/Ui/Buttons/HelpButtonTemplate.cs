@@ -14,6 +14,7 @@ public static class HelpButtonTemplate
             Box = { Size = new(size, size) },
             Children =
             {
+                ThumbReach.Build(),
                 (view._mouseOutView = new("AtRest", Icons.Of("help", size * 0.8f)) { Box = { Anchors = Anchors.Center } }),
                 (view._mouseOverView = new("PointedAt", Icons.Of("help", size)) { Box = { Anchors = Anchors.Center } }),
             },

@@ -1,12 +1,16 @@
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Ui;
 
 public static class ZoneSelectorButtonTemplate
 {
     internal const float IconWidth = 38;
+
+    /// <summary>A phone draws the whole button larger.</summary>
+    private static float NumberSize => Platform.IsMobileDisplay() ? 8.5f : Theme.SmallSize;
 
     private const float GlowReach = 3, NumberOverlap = 4;
 
@@ -39,9 +43,9 @@ public static class ZoneSelectorButtonTemplate
                 {
                     Children =
                     {
-                        new("Millions", view.zoneTextMillions = Labels.Outlined(size: Theme.SmallSize)),
-                        new("Thousands", view.zoneTextThousands = Labels.Outlined(size: Theme.SmallSize)),
-                        new("Ones", view.zoneText = Labels.Outlined(size: Theme.SmallSize)),
+                        new("Millions", view.zoneTextMillions = Labels.Outlined(size: NumberSize)),
+                        new("Thousands", view.zoneTextThousands = Labels.Outlined(size: NumberSize)),
+                        new("Ones", view.zoneText = Labels.Outlined(size: NumberSize)),
                     },
                 },
             },

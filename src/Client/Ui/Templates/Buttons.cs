@@ -75,7 +75,7 @@ public static class Buttons
         const float BoxSize = 28;
         return new(name, view, new HitArea(), new Button { Transition = Transition.None }, new Row { Spacing = 8, Align = Align.Middle })
         {
-            Box = { MinHeight = Platform.IsMobileDisplay() ? TouchSize : 0 },
+            Box = { MinWidth = Platform.IsMobileDisplay() ? TouchSize : 0, MinHeight = Platform.IsMobileDisplay() ? TouchSize : 0 },
             Children =
             {
                 new("Box", Frames.Of("check-box"))

@@ -162,6 +162,9 @@ public sealed class TooltipView : Component
             x = at.X + anchorSize.X + ANCHOR_SPACING;
         else if (x + size.X > right)
             x = at.X - size.X - ANCHOR_SPACING;
+        // A narrow screen has room on neither side.
+        if (Platform.IsMobileDisplay())
+            x = Math.Max(Math.Min(x, right - size.X - ANCHOR_SPACING), left + ANCHOR_SPACING);
         return new Vector2(x, anchor.GetInParents<ScrollArea>() == null ? y : StayBelowCounters(x, y, size));
     }
 

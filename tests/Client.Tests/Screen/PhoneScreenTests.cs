@@ -1,0 +1,70 @@
+using Client.Panels;
+using Client.Popups;
+using GameScenes;
+using Logic.Gameplay;
+using static Client.Panels.SoundSettingsPopupView;
+
+namespace Client.Tests.Screen;
+
+/// <summary>The game as one finger plays it.</summary>
+[Collection("Logic")]
+public sealed class PhoneScreenTests
+{
+    [Fact]
+    public void A_finger_opens_the_heroes_hires_one_and_closes_them_again()
+    {
+        using var game = Play();
+        var fight = game.Host.Find("Fight");
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        Assert.Equal(1, fight.Position.Y, 3); // Makes room for the panel.
+
+        game.Host.Click("Step");
+        game.Host.Run(0.1f);
+        game.Host.Click(game.Host.Find("HeroEntry_0").Find("LevelUp")!);
+        Assert.Equal(Controllers.levelUpController.GetHeroLevelIncrement(), Controllers.heroesController.GetHero(1).level);
+        Assert.True(Controllers.heroesController.GetHero(1).level > 1);
+
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        Assert.Equal(0, fight.Position.Y, 3);
+    }
+
+    [Fact]
+    public void A_tap_on_a_hero_opens_the_place_where_its_upgrades_are_bought()
+    {
+        using var game = Play();
+        var hero = Controllers.heroesController.GetHero(1);
+        Controllers.heroesController.LevelUpHero(hero, 30);
+        var upgrade = Controllers.upgradesController.GetUpgradesForHeroWithID(1).First();
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        game.Host.Click(game.Host.Find("HeroEntry_0").Find("Title") ?? game.Host.Find("HeroEntry_0").Find("Name")!);
+        game.Host.Run(0.5f);
+        game.Host.Click(Popup.GetTopMostPopup()!.Object.GetInChildren<UpgradeEntryController>()!.purchaseButton.Object);
+        Assert.True(Controllers.upgradesController.HasUpgrade(upgrade));
+    }
+
+    [Fact]
+    public void Sounds_keep_their_own_setting_while_all_are_off()
+    {
+        using var game = Play();
+        Popup.ShowSoundSettingsPopup();
+        game.Host.Run(0.5f);
+        ToggleSettings(SoundType.All);
+        Assert.False(AreSoundsEnabled(SoundType.Click));
+        ToggleSettings(SoundType.Click);
+        ToggleSettings(SoundType.All);
+        Assert.False(AreSoundsEnabled(SoundType.Click));
+        Assert.True(AreSoundsEnabled(SoundType.Monster));
+    }
+
+    private static GameScene Play()
+    {
+        var game = new GameScene(save => save.gold = 1e6, arguments: ["--display", "phone"]);
+        game.Host.Device.PixelSize = (360, 640);
+        game.Host.Render().Dispose();
+        game.Host.Run(0.1f);
+        return game;
+    }
+}

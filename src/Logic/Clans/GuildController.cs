@@ -1,3 +1,4 @@
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -42,6 +43,9 @@ public sealed partial class GuildController : BaseController
     public long GetRemainingTimeForRaidInMS() => Math.Max(0, GetTodaysRaidEndTimestamp() - GetCurrentTime());
 
     public bool CanSeeGuildsInGame() => _userData.highestFinishedZonePersist >= LowestZone;
+
+    /// <summary>Without one there are no clans, and no door to them.</summary>
+    public bool HasServer() => URLs.GUILD_URL.Length > 0;
 
     public GuildInfoModel? GetGuildInfo() => _guildInfo;
 

@@ -179,10 +179,10 @@ public sealed class ClanPanelTests : ClientTest
     {
         _game = new GameScene(made =>
         {
+            _town.Connect();
             ClanTown.Settle(made);
             save?.Invoke(made);
         });
-        _town.Connect();
         GuildEvents.LoadStarted += () => _asked.Add("");
         _game.Host.Click("ClansTab");
         _town.Wait(_game.Host);

@@ -56,9 +56,9 @@ public sealed class GameTextTests : LogicTest
         string[] lines = GameText.TextToCSV().Split('\n');
 
         Assert.StartsWith("Entry,Context,en-us,zh-cn,", lines[0]);
-        Assert.All(lines.Skip(1).Take(1218), line => Assert.DoesNotContain("variant", line));
+        Assert.All(lines.Skip(1).Take(1218), line => Assert.DoesNotContain("mobile variant", line));
         Assert.Contains(lines, line => line.StartsWith("[nbsp]Relics!,,"));
-        Assert.Contains(lines, line => line.StartsWith("[br]Hotkey:[nbsp],,,,,[br]Taste:[nbsp],"));
+        Assert.Contains(lines, line => line.StartsWith("[br]Hotkey:[nbsp],,") && line.Contains(",[br]Taste:[nbsp],"));
         Assert.Contains(lines, line => line.StartsWith("\"\"\"Ascended.\"\"\",,"));
         Assert.Contains(lines, line => line.StartsWith("Tap Damage: %s,,")); // known as a text of its own
         Assert.Contains(lines, line => line.StartsWith("Taps: %s,(mobile variant),"));

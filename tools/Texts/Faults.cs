@@ -31,7 +31,7 @@ internal static partial class Faults
         return ignored.Length == 0 ? edges : edges.Replace(ignored, "");
     }
 
-    [GeneratedRegex("%s|%d|%[0-9]|\\{[0-9]\\}")]
+    [GeneratedRegex("%s|%d|%1%|%[0-9]|\\{[0-9]\\}")]
     private static partial Regex Places();
 
     [GeneratedRegex("</?[a-z][^>]*>")]

@@ -4,6 +4,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.DevConsole;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -35,16 +36,19 @@ public sealed class OptionsPopupView : Component
     public ButtonView? NotificationsToggleButton;
     public ButtonView? EffectsToggleButton;
     public ButtonView? StatsButton;
+    public ButtonView? ConsoleButton;
 
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
+        UserDataEvents.DebugEnabled += ShowConsoleButton;
         SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
         SetupButton(MusicToggleButton, MTexts.music, ToggleMusic);
         SetupButton(SoundToggleButton, STexts.sound, () => Popup.ShowSoundSettingsPopup());
         SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings());
         SetupButton(EffectsToggleButton, VTexts.visual_effects, () => Popup.ShowVFXSettingsPopup());
         SetupButton(StatsButton, STexts.stats, () => Popup.ShowStatsPopup());
+        SetupButton(ConsoleButton, CTexts.CONSOLE, () => GameConsole.Show(), IsConsoleOpen);
         UpdateDisabledUI();
         SetupButton(LanguageButton, LTexts.language, () => Popup.ShowLanguageSelectPopup());
         SetupButton(HelpButton, HTexts.help, () => Popup.ShowHelpPopup());
@@ -59,7 +63,19 @@ public sealed class OptionsPopupView : Component
         SetText();
     }
 
-    protected override void OnDestroyed() => GameEvents.LanguageChanged -= OnLanguageChanged;
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        UserDataEvents.DebugEnabled -= ShowConsoleButton;
+    }
+
+    private static bool IsConsoleOpen => Platform.IsDebugMode() || Controllers.userDataController.IsDebugEnabled();
+
+    private void ShowConsoleButton()
+    {
+        if (ConsoleButton != null)
+            ConsoleButton.Object.Active = IsConsoleOpen;
+    }
 
     private static void SetupButton(ButtonView? button, GameText text, Action callback, bool isOffered = true)
     {

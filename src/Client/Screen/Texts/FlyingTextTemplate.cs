@@ -100,7 +100,7 @@ static class FlyingTextTemplate
         var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         // Above its place, where neither the pointer nor the monster hides it.
-        new SceneObject("Message", text, text.label) { Box = { MaxWidth = Math.Min(500, FieldPlan.Current.Free.Width), Pivot = new(0.5f, 0) } };
+        new SceneObject("Message", text, text.label) { Box = { MaxWidth = Math.Min(440, FieldPlan.Current.Free.Width), Pivot = new(0.5f, 0) } };
         return text;
     }
 }

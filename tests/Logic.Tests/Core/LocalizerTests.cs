@@ -33,6 +33,18 @@ public sealed class LocalizerTests : LogicTest
         Assert.Equal("Geld = 1.5e20", StringFuncs.Localize("%s: %s", GTexts.gold, new BigNumber("1.5e20")));
     }
 
+    [Fact]
+    public void Only_languages_with_texts_are_offered()
+    {
+        Localizer.RegisterLocalizationFile("fr-fr", "french");
+        Machine.Content["german"] = """{ "Gold": "Geld" }""";
+        Machine.Content["french"] = "{}\n";
+
+        Assert.Equal(["en-us", "de-de"], LanguageManager.GetSpokenLanguages().Select(language => language.langCode));
+        Assert.Equal("de-de", LanguageManager.FindSpoken("de-AT"));
+        Assert.Null(LanguageManager.FindSpoken("fr-CA"));
+    }
+
     [Theory]
     [InlineData("Click to attack. Clicking Clickables gives CPS", "Tap to attack. Tapping Tappables gives TPS")]
     [InlineData("clicker", "tapper")]

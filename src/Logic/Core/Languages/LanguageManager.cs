@@ -62,7 +62,7 @@ public static class LanguageManager
 
     /// <summary>English, and those whose translations are there.</summary>
     public static IEnumerable<LanguageData> GetSpokenLanguages() =>
-        _languageData.Where(language => language.langCode == DEFAULT_LANGUAGE || Localizer.HasTexts(language.langCode));
+        _languageData.Where(IsSpoken);
 
     /// <summary>The game's language for one of the system's, such as "de-AT"; null when it has none.</summary>
     public static string? FindSpoken(string systemLanguage)
@@ -70,8 +70,10 @@ public static class LanguageManager
         string[] parts = systemLanguage.Split('-', '_');
         bool isTraditional = parts[0] == "zh" && Array.Exists(parts, part => part is "TW" or "HK" or "MO" or "Hant");
         string code = isTraditional ? "zh-tw" : parts[0].ToLowerInvariant();
-        return GetSpokenLanguages().FirstOrDefault(language => IsOf(language, code))?.langCode;
+        return Array.Find(_languageData, language => IsOf(language, code) && IsSpoken(language))?.langCode;
     }
+
+    private static bool IsSpoken(LanguageData language) => language.langCode == DEFAULT_LANGUAGE || Localizer.HasTexts(language.langCode);
 
     private static bool IsOf(LanguageData language, string code) =>
         language.langCode == code || language.langCode.StartsWith(code + "-", StringComparison.Ordinal) || language.culture?.StartsWith(code + "-", StringComparison.Ordinal) == true;

@@ -44,13 +44,9 @@ public static partial class Localizer
     internal static event Action<string>? LookedUpInVain;
 
     /// <summary>The language's file is more than an empty shell.</summary>
-    public static bool HasTexts(string langCode)
-    {
-        var texts = new Dictionary<string, string?>();
-        if (_files.TryGetValue(langCode, out string? file))
-            _jsonReader.Read(file, texts, []);
-        return texts.Count > 0;
-    }
+    public static bool HasTexts(string langCode) =>
+        // Reading thousands of texts of each language only to count them would hold up the start and the choice of a language.
+        _files.TryGetValue(langCode, out string? file) && Platform.GetFileContent(file).Contains('"');
 
     public static bool HasTranslation(string text) => _translations.ContainsKey(text);
 

@@ -44,8 +44,8 @@ public sealed partial class GuildController : BaseController
 
     public bool CanSeeGuildsInGame() => _userData.highestFinishedZonePersist >= LowestZone;
 
-    /// <summary>Without one there are no clans, and no door to them.</summary>
-    public bool HasServer() => URLs.GUILD_URL.Length > 0;
+    /// <summary>Whether a door to the clans is shown: without a server there are none.</summary>
+    public bool AreClansOffered() => URLs.GUILD_URL.Length > 0 && CanSeeGuildsInGame();
 
     public GuildInfoModel? GetGuildInfo() => _guildInfo;
 

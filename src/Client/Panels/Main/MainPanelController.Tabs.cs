@@ -62,7 +62,7 @@ public sealed partial class MainPanelController
         TabButtonType.ShopTab => Controllers.userDataController.CanAccessShop(),
         TabButtonType.AncientsTab => Controllers.ancientsController.CanSeeAncientsInGame(),
         TabButtonType.RelicsTab => Controllers.itemsController.CanSeeItemsInGame(),
-        TabButtonType.ClansTab => Controllers.guildController.HasServer() && Controllers.guildController.CanSeeGuildsInGame(),
+        TabButtonType.ClansTab => Controllers.guildController.AreClansOffered(),
         TabButtonType.MercenariesTab => Controllers.mercenaryController.CanSeeMercenariesInGame(),
         TabButtonType.OutsidersTab => Controllers.outsidersController.CanSeeOutsidersTabInGame(),
         _ => null,

@@ -44,7 +44,7 @@ public sealed partial class MobileHUDController
         if (Has(UPDATE_PROGRESS_MODE_TOGGLED))
             progressButtonIcon.Picture = Controllers.settingsController.IsProgressModeEnabled() ? progressModeSprite : farmModeSprite;
         if (Has(UPDATE_CLAN_AVAILABILITY))
-            Show(clanButton, Controllers.guildController.HasServer() && Controllers.guildController.CanSeeGuildsInGame());
+            Show(clanButton, Controllers.guildController.AreClansOffered());
         if (Has(UPDATE_ASCENSION_BUTTON))
             Show(quickAscensionButton, Controllers.ascensionController.CanAscend());
         if (Has(UPDATE_SPIKED_NOG_BUTTON))

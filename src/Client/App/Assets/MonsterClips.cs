@@ -53,7 +53,6 @@ public static class MonsterClips
             new Clip("enter", 0.64f, isOnTop: true)
             {
                 { "", Channel.Y, Curve.Fall(FallHeight, 0, FallSeconds) },
-                { "shadow", Channel.Y, Curve.Fall(-FallHeight, 0, FallSeconds) },
                 { "shadow", Channel.Scale, Curve.Fall(0.25f, 1, FallSeconds) },
                 { "", Channel.ScaleY, (FallSeconds, 1), (0.36f, 0.78f), (0.47f, 1.06f), (0.56f, 0.98f), (0.64f, 1) },
                 { "", Channel.ScaleX, (FallSeconds, 1), (0.36f, 1.14f), (0.47f, 0.97f), (0.56f, 1.01f), (0.64f, 1) },

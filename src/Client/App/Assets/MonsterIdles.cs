@@ -21,7 +21,6 @@ internal static class MonsterIdles
     {
         var clip = Live(breath: 0.02f);
         clip.Add("", Channel.Y, Curve.Wave(0, 14, 4.2f));
-        clip.Add("shadow", Channel.Y, Curve.Wave(0, -14, 4.2f));
         clip.Add("shadow", Channel.Scale, Curve.Wave(1, 0.84f, 4.2f));
         clip.Add("wings", Channel.ScaleX, Curve.Wave(1, 0.78f, 1.05f));
         return clip;
@@ -44,7 +43,6 @@ internal static class MonsterIdles
     {
         var clip = Live(breath: 0.02f);
         clip.Add("", Channel.Turn, Curve.Wave(-degrees, degrees, seconds, start: 0.25f));
-        clip.Add("shadow", Channel.Turn, Curve.Wave(degrees, -degrees, seconds, start: 0.25f));
         return clip;
     }
 

@@ -6,14 +6,19 @@ internal static class ArtCheck
     /// <summary>Those that stand before the lands, where nothing but ink sets them off.</summary>
     private static readonly string[] _inTheOpen = ["Monsters", "Clickables"];
 
-    private static readonly string[] _figures = [.. _inTheOpen, "Ancients", "Helpers", "Heroes", "Mercenaries", "Outsiders", "Relics"];
+    /// <summary>Pictures of one thing with air around it, by folder or by how their names begin.</summary>
+    private static readonly string[] _figures =
+    [
+        .. _inTheOpen, "Ancients", "Helpers", "Heroes", "Mercenaries", "Outsiders", "Relics",
+        "Ui/shop-", "Ui/gift-", "Ui/rubies-", "Ui/bundle-", "Ui/purple-", "Ui/emblem-",
+    ];
 
     /// <param name="content">The folder with the sketches and the art.</param>
     /// <returns>Faults as compiler messages; none if all is well.</returns>
     public static string[] FindFaults(string content) =>
     [
-        .. Files(content, "Sketches", "*.sketch").Where(file => !file.Contains("Parts")).AsParallel().AsOrdered().SelectMany(file => CheckSketch(file, content)),
-        .. _figures.SelectMany(folder => Files(content, $"Art/{folder}", "*.svg")).AsParallel().AsOrdered().SelectMany(CheckFigure),
+        .. Files(content, "Sketches", "").Where(file => file.EndsWith(".sketch") && !file.Contains("Parts")).AsParallel().AsOrdered().SelectMany(file => CheckSketch(file, content)),
+        .. _figures.SelectMany(name => Files(content, "Art", name)).AsParallel().AsOrdered().SelectMany(CheckFigure),
     ];
 
     private static IEnumerable<string> CheckSketch(string file, string content)
@@ -37,6 +42,10 @@ internal static class ArtCheck
                 yield return $"{file}(1,1): error ART: the light stroke {line} has no ink and is lost before a light land.";
     }
 
-    private static IEnumerable<string> Files(string content, string folder, string pattern) =>
-        Directory.EnumerateFiles(Path.Combine(content, folder), pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Files(string content, string kind, string name)
+    {
+        string root = Path.Combine(content, kind);
+        return Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetRelativePath(root, file).StartsWith(name, StringComparison.Ordinal)).Order(StringComparer.Ordinal);
+    }
 }

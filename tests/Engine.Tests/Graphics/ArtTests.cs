@@ -19,8 +19,7 @@ public sealed class ArtTests : IDisposable
     [InlineData("box red 160,160 100x100\nline ink 9 40,40 80,80\nline lemon 4 40,40 80,80\neyes 160,160 24 blink", "")]
     public void Faults_are_found(string sketch, string fault, string? picture = null)
     {
-        foreach (string folder in (string[])["Monsters", "Clickables", "Ancients", "Helpers", "Heroes", "Mercenaries", "Outsiders", "Relics"])
-            Directory.CreateDirectory(Path.Combine(_folder, "Art", folder));
+        Directory.CreateDirectory(Path.Combine(_folder, "Art", "Monsters"));
         Directory.CreateDirectory(Path.Combine(_folder, "Sketches", "Monsters"));
         File.Copy(Path.Combine(FindContent(), "Sketches", "colors.txt"), Path.Combine(_folder, "Sketches", "colors.txt"));
         string file = Path.Combine(_folder, "Sketches", "Monsters", "lump.sketch");

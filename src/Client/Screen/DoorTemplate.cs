@@ -33,7 +33,10 @@ static class DoorTemplate
             shop,
         ];
         foreach (var door in doors)
+        {
             door.Active = false;
+            door.Add(new KeepsClear());
+        }
         return new("Doors", new Column { Spacing = 3 }) { Children = { doors } };
     }
 }

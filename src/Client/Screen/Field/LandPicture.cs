@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Client.Screen;
 
 /// <summary>
-/// A picture that goes on beyond its edges: mirrored to both sides, though with a single sun, for windows wider than the
+/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun and sights, for windows wider than the
 /// land was drawn, and a little downwards, for a ground that trembles.
 /// </summary>
 class LandPicture : Sprite
@@ -13,8 +13,8 @@ class LandPicture : Sprite
     /// <summary>How far its lowest line goes on.</summary>
     private const float Margin = 16;
 
-    /// <summary>The group of a background's drawing that nobody should see twice.</summary>
-    private const string Sun = "sun";
+    /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
+    private const string Sun = "sun", Sights = "sights";
 
     private SKImage? _sampled;
     private SKColor _soil;
@@ -41,7 +41,7 @@ class LandPicture : Sprite
         var canvas = painter.Canvas;
         if (canvas.QuickReject(area))
             return;
-        var beside = picture.Without(Sun);
+        var beside = picture.Without(Sun).Without(Sights);
         int saved = canvas.Save();
         canvas.Scale(-1, 1, area.MidX, 0);
         canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));

@@ -99,7 +99,7 @@ static class FlyingTextTemplate
     {
         var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
-        text.plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xC8), Order = FieldPlaces.MessageOrder };
+        text.plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
         // Above its place, where neither the pointer nor the monster hides it.
         new SceneObject("Message", text, text.plate, text.label)
         {

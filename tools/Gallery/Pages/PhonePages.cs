@@ -24,7 +24,11 @@ static class PhonePages
         Tab("mercenaries", "MercenariesTab");
         Tab("shop", "ShopTab");
         Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
-        Add("relics", "Relics", Grow, _ => Popup.ShowItemsPopup());
+        Add("relics", "Relics", Grow, _ =>
+        {
+            Controllers.itemsController.BuyAscensionItems(60, false);
+            Popup.ShowItemsPopup();
+        });
         Add("achievements", "Achievements", Grow, _ => Popup.ShowAchievementPopup());
         Add("statistics", "Statistics", Grow, _ => Popup.ShowStatsPopup());
         Add("sounds", "Which sounds there are", Grow, _ => Popup.ShowSoundSettingsPopup());

@@ -16,7 +16,7 @@ namespace Album;
 sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond) : Player(host, camera, clicksPerSecond)
 {
     private const float SecondsToOpen = 0.7f;
-    private const int PressesOfCuriosity = 12;
+    private const int PressesOfCuriosity = 12, MostUpgrades = 8;
 
     /// <summary>Whoever presses them ends the game, or speaks another language from then on.</summary>
     private static readonly string[] _avoided = ["HardReset", "LanguageSelect", "Close", "Quit", "Exit"];
@@ -92,7 +92,7 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
         {
             Click(row.damageText!.Object);
             Wait(SecondsToOpen);
-            while (Host.Stage.FindAll<UpgradeEntryController>().Find(CanBuy) is { } upgrade)
+            for (int i = 0; i < MostUpgrades && Host.Stage.FindAll<UpgradeEntryController>().Find(CanBuy) is { } upgrade; i++)
                 Click(upgrade.purchaseButton.Object);
             CloseAll();
         }
@@ -121,9 +121,10 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
     }
 
     private SceneObject? FindUnknown(SceneObject? place) =>
-        (place ?? Host.Stage.Root).GetAllInChildren<ButtonView>()
+        (place ?? Host.Stage.Root).GetAllInChildren<UIEventHandler>()
+            .Where(button => button.IsStop)
             .Select(button => button.Object)
-            .FirstOrDefault(button => button.Get<Button>() is { Interactable: true } && Host.IsVisible(button) && IsUnderThumb(button)
+            .FirstOrDefault(button => button.Get<Button>() is not { Interactable: false } && Host.IsVisible(button) && IsUnderThumb(button)
                 && !_avoided.Any(NameOf(button, place).Contains) && _known.Add(NameOf(button, place)));
 
     private static string NameOf(SceneObject button, SceneObject? place) =>

@@ -4,9 +4,7 @@ using Client.Clans;
 using Client.Popups;
 using Client.Services;
 using Client.Tests.Account;
-using Client.Ui;
 using GameScenes;
-using Logic.Core;
 using TallowmereSdk;
 
 namespace Client.Tests;

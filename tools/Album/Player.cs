@@ -1,4 +1,3 @@
-using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;

@@ -5,6 +5,7 @@ using Client.Ui;
 using Engine.Hosts;
 using GameScenes;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -17,7 +18,7 @@ public sealed class PhoneDoorTests : IDisposable
     private const uint AscensionHero = 20;
 
     private readonly GameScene _game = new(
-        save => (save.gold, save.highestFinishedZone, save.highestFinishedZonePersist) = (1e6, 120, 120),
+        save => (save.gold, save.heroSouls, save.highestFinishedZone, save.highestFinishedZonePersist) = (1e6, 10_000, 120, 120),
         arguments: ["--simulate-services", "--display", "phone"]);
 
     public PhoneDoorTests()
@@ -86,6 +87,36 @@ public sealed class PhoneDoorTests : IDisposable
         Host.Click("FasterRespawn");
         Assert.True(Controllers.fasterMonsterRespawnController.FasterRespawnIsActive);
         Assert.Contains("100K", Host.VisibleTexts());
+    }
+
+    [Fact]
+    public void Rubies_buy_another_look_for_the_autoclickers()
+    {
+        Controllers.rubiesController.AddRubies(2000, RubiesOrigin.None);
+        Popup.ShowAutoclickerSelectPopup();
+        Host.Run(0.6f);
+        var tile = Host.Stage.FindAll<AutoZararidPurchaseEntryController>().First(tile => tile.buyButton!.Object.Active);
+        Host.Click(tile.buyButton!.Object);
+        Host.Run(0.6f);
+        Host.Click("Button A");
+        Host.Run(0.6f);
+        Assert.True(Controllers.autoClickController.HasAutoclickerSkin(tile.skinId));
+        Assert.False(tile.buyButton.Object.Active);
+    }
+
+    [Fact]
+    public void All_gilds_move_to_one_hero()
+    {
+        var heroes = Controllers.heroesController;
+        Controllers.goldController.AddGold(1e9); // Everybody is seen.
+        for (uint id = 2; id <= 4; id++)
+            heroes.SetEpicLevel(id, 1);
+        Popup.ShowGildedHeroesPopup();
+        Host.Run(0.6f);
+        Host.Click(Host.Stage.FindAll<GildedHeroEntryController>()[0].maxGildButton!.Object);
+        Host.Run(0.6f);
+        Host.Click("Button A");
+        Assert.Equal((3, 0), (heroes.GetHero(2).epicLevel, heroes.GetHero(3).epicLevel));
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Client.Popups;
 using Engine.Scenes;
-using Engine.Widgets;
 
 namespace Client.Screen;
 

@@ -1,4 +1,3 @@
-using Logic.Core;
 using Logic.Persistence;
 
 namespace Client.Services;

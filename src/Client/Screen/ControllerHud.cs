@@ -5,11 +5,12 @@ using Engine.Scenes;
 
 namespace Client.Screen;
 
-/// <summary>What a game controller has buttons of its own for: hitting the monster, and turning over the tabs.</summary>
+/// <summary>What a game controller has buttons of its own for: hitting the monster, turning over the tabs, and travelling.</summary>
 public sealed class ControllerHud : Component
 {
     public required MonsterHitController monster;
     public required MainPanelController panel;
+    public required ZoneSelectorUIController zones;
 
     protected override void OnUpdate()
     {
@@ -21,6 +22,10 @@ public sealed class ControllerHud : Component
             TurnOver(-1);
         if (ControllerInput.WentDown(ControllerAction.NextTab))
             TurnOver(1);
+        if (zones.Object.IsActiveInScene && ControllerInput.WentDown(ControllerAction.PreviousZone))
+            zones.NavLeftAndSelect();
+        if (zones.Object.IsActiveInScene && ControllerInput.WentDown(ControllerAction.NextZone))
+            zones.NavRightAndSelect();
         LeadIntoPanel();
     }
 

@@ -71,6 +71,7 @@ public static class PTexts
     public static readonly GameText powersurge = GameText.Add("Powersurge");
     public static readonly GameText preload_ads = GameText.Add("Preload Ads");
     public static readonly GameText press = GameText.Add("Press");
+    public static readonly GameText previous_tab = GameText.Add("Previous Tab");
     public static readonly GameText press_button_to_bind = GameText.Add("Press button to bind...");
     public static readonly GameText press_s_on_the_auto_zararid_button_to_start_placement = GameText.Add("Press %s on the Auto Zararid button to start placement.");
     public static readonly GameText press_s_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero = GameText.Add("Press %s to give this hero one gild from a randomly selected other hero for 80 hero souls.");

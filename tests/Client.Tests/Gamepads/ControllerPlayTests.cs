@@ -1,3 +1,4 @@
+using Client.Clans;
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
@@ -15,8 +16,13 @@ public sealed class ControllerPlayTests : ClientTest
     [Fact]
     public void A_controller_alone_plays_the_whole_game()
     {
+        using var town = new ClanTown();
+        town.FoundClan();
+        town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
         using var game = new GameScene(save =>
         {
+            town.Connect();
+            ClanTown.Settle(save);
             (save.heroSouls, save.primalSouls, save.gold, save.numAscensionsThisTranscension) = (100, 40, 1e30, 1);
             save.highestFinishedZone = save.highestFinishedZonePersist = save.pretranscendentHighestFinishedZone = 200;
         });
@@ -57,6 +63,17 @@ public sealed class ControllerPlayTests : ClientTest
         host.Run(0.3f);
         Assert.True(Controllers.mercenaryController.IsInMiddleOfQuest(Controllers.mercenaryController.GetMercenaries()[0]));
 
+        OpenPanel<ClanPanelController>();
+        Ask("FindClan");
+        Ask("FindRandom");
+        Ask("Join");
+        Assert.NotNull(host.FindText("Night Owls"));
+        foreach (string screen in new[] { "ImmortalRaids", "LegacyRaids", "ClanOptions", "ClanMessages" })
+            Ask(screen);
+        hand.Choose("Message");
+        Assert.True(host.Device.IsTakingText);
+        hand.GoTo(host.Find("ClanOptions"));
+
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         host.Run(0.5f);
         hand.Choose("AscensionDoor");
@@ -84,6 +101,14 @@ public sealed class ControllerPlayTests : ClientTest
             for (int i = 0; i < 9 && !host.Stage.FindAll<T>().Exists(panel => name == null || panel.Object.Name == name); i++)
                 hand.Press(GamepadButton.RightShoulder);
             host.Run(0.2f);
+            town.Wait(host);
+        }
+
+        void Ask(string name)
+        {
+            hand.Choose(name);
+            town.Wait(host);
+            host.Run(0.5f);
         }
 
         Engine.Scenes.SceneObject Slot(uint slot) => host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == slot).Object;

@@ -19,6 +19,7 @@ public sealed class OptionsPopupView : Component
     public Label AdditionalMessages = null!;
     public Label VersionText = null!;
     public ButtonView? SettingsButton;
+    public ButtonView? ControllerBindingsButton;
     public ButtonView LanguageButton = null!;
     public ButtonView HelpButton = null!;
     public ButtonView PatchNotesButton = null!;
@@ -43,6 +44,7 @@ public sealed class OptionsPopupView : Component
         GameEvents.LanguageChanged += OnLanguageChanged;
         UserDataEvents.DebugEnabled += ShowConsoleButton;
         SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
+        SetupButton(ControllerBindingsButton, CTexts.controller_bindings, () => Popup.ShowControlRemappingPopup());
         SetupButton(MusicToggleButton, MTexts.music, ToggleMusic);
         SetupButton(SoundToggleButton, STexts.sound, () => Popup.ShowSoundSettingsPopup());
         SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings());

@@ -8,12 +8,16 @@ namespace Client.Screen;
 /// <summary>What a game controller has buttons of its own for: hitting the monster, turning over the tabs, and travelling.</summary>
 public sealed class ControllerHud : Component
 {
+    private bool _hasBegun;
+
     public required MonsterHitController monster;
     public required MainPanelController panel;
     public required ZoneSelectorUIController zones;
 
     protected override void OnUpdate()
     {
+        if (!_hasBegun)
+            Begin();
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
         if (ControllerInput.WentDown(ControllerAction.ClickMonster))
@@ -27,6 +31,15 @@ public sealed class ControllerHud : Component
         if (zones.Object.IsActiveInScene && ControllerInput.WentDown(ControllerAction.NextZone))
             zones.NavRightAndSelect();
         LeadIntoPanel();
+    }
+
+    /// <summary>The first thing to do in the game is to hire somebody.</summary>
+    private void Begin()
+    {
+        var first = panel.FindFirstButton();
+        _hasBegun = first != null;
+        if (_hasBegun && InputModeManager.IsControllerMode)
+            Stage.Selection.Select(first);
     }
 
     private void TurnOver(int step)

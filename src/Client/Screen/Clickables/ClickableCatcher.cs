@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Ui;
 using Engine.Scenes;
 
@@ -9,6 +10,9 @@ namespace Client.Screen;
 /// </summary>
 public sealed class ClickableCatcher : Component
 {
+    /// <summary>Most of what turns up is small and shall stay in view.</summary>
+    private static readonly Vector3 _beside = new(0.3f, -0.25f, 0);
+
     public required SceneObject glyph;
 
     /// <summary>Where things turn up.</summary>
@@ -31,7 +35,7 @@ public sealed class ClickableCatcher : Component
         var target = InputModeManager.IsControllerMode ? FindTarget() : null;
         glyph.Active = target != null;
         if (target != null)
-            glyph.Position = target.Position;
+            glyph.Position = target.Position + _beside;
     }
 
     private SceneObject? FindTarget()

@@ -132,7 +132,24 @@ public sealed class ControllerNavigator : Component
             if (before == null)
                 return first;
         }
+        return FindNearby(before, place);
+    }
+
+    /// <summary>In the same row before another one, and in the same panel before another.</summary>
+    private SceneObject? FindNearby(SceneObject? before, Vector2 place)
+    {
+        for (var around = before?.Parent; around != null; around = around.Parent)
+            if (Stops.FindNearest(Stage, place, item => IsInside(item, around) && IsAllowed(item)) is { } item)
+                return item;
         return Stops.FindNearest(Stage, place, IsAllowed);
+    }
+
+    private static bool IsInside(SceneObject item, SceneObject around)
+    {
+        for (var at = item; at != null; at = at.Parent)
+            if (at == around)
+                return true;
+        return false;
     }
 
     /// <summary>The list that the selection stands in, or the first there is.</summary>

@@ -1,10 +1,12 @@
 using Client.Clans;
 using Client.Panels;
 using Client.Popups;
+using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Progression;
@@ -68,7 +70,8 @@ public sealed class ControllerPlayTests : ClientTest
         Ask("FindRandom");
         Ask("Join");
         Assert.NotNull(host.FindText("Night Owls"));
-        foreach (string screen in new[] { "ImmortalRaids", "LegacyRaids", "ClanOptions", "ClanMessages" })
+        town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        foreach (string screen in new[] { "Refresh", "ImmortalRaids", "LegacyRaids", "HuntLog", "ClanManagement", "AssignMaster", "ClanOptions", "ClanMessages" })
             Ask(screen);
         hand.Choose("Message");
         Assert.True(host.Device.IsTakingText);
@@ -145,7 +148,7 @@ public sealed class ControllerPlayTests : ClientTest
     [Fact]
     public void Autoclickers_are_placed_and_taken_away()
     {
-        using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 2));
+        using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 3));
         var host = game.Host;
         var hand = new ControllerHand(host);
         var autoclickers = Controllers.autoClickController;
@@ -160,6 +163,14 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
 
         hand.Press(GamepadButton.East);
+        Controllers.skillsController.UnlockSkill(1);
+        hand.Press(GamepadButton.East);
+        hand.Choose("AutoclickerTray");
+        hand.Choose("PlaceOnSkills");
+        hand.Press(GamepadButton.South);
+        Assert.True(autoclickers.HasAutoclickerForSkill(1));
+
+        hand.Press(GamepadButton.East);
         hand.Choose("PlaceOnHeroes");
         hand.Press(GamepadButton.South);
         hand.Press(GamepadButton.Down);
@@ -167,6 +178,59 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.Equal(0, autoclickers.GetUnassignedAutoclickers());
         Assert.False(AutoclickerSelector.isActive);
         Assert.Equal("AutoclickerTray", hand.Selected!.Name);
+    }
+
+    [Fact]
+    public void A_button_takes_the_place_of_another()
+    {
+        using var game = new GameScene();
+        var hand = new ControllerHand(game.Host);
+        hand.Press(GamepadButton.North);
+        hand.Choose("Options");
+        hand.Choose("ControllerBindings");
+        var rows = game.Host.Stage.FindAll<ControlRemappingPopupView>()[0].rows.Children;
+        // The monster by what cancels until now: that must not close the popup.
+        hand.Choose(rows[2].Children[1]);
+        hand.Press(GamepadButton.East);
+        hand.Press(GamepadButton.West);
+        hand.Press(GamepadButton.West);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+        double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        hand.Press(GamepadButton.East);
+        Assert.True(Controllers.userDataController.GetUserDataModel().totalClicks > clicks);
+        Assert.Equal((int)GamepadButton.West, Controllers.userDataController.GetUserDataModel().controllerBindings["Cancel"].elementIdentifierId);
+    }
+
+    [Fact]
+    public void Triggers_travel_and_a_fallen_boss_is_felt()
+    {
+        using var game = new GameScene(save => (save.currentZoneHeight, save.highestFinishedZone) = (3, 4));
+        var hand = new ControllerHand(game.Host);
+        int zone = Game.Instance.currentZone.level;
+        hand.Press(GamepadButton.LeftTrigger);
+        Assert.Equal(zone - 1, Game.Instance.currentZone.level);
+        hand.Press(GamepadButton.RightTrigger);
+        Assert.Equal(zone, Game.Instance.currentZone.level);
+
+        var boss = new MonsterModel { isBoss = true };
+        MonsterEvents.ShowMonsterDeath(boss);
+        Controllers.settingsController.ToggleControllerRumble();
+        MonsterEvents.ShowMonsterDeath(boss);
+        Assert.Equal(1, game.Host.Device.Rumbles);
+    }
+
+    [Fact]
+    public void What_turns_up_beside_the_monster_is_caught()
+    {
+        using var game = new GameScene();
+        var hand = new ControllerHand(game.Host);
+        Controllers.clickablesController.SpawnClickable(8);
+        game.Host.Run(0.1f);
+        int shown = Shown();
+        hand.Press(GamepadButton.RightStick);
+        Assert.Equal((1, 0), (shown, Shown()));
+
+        int Shown() => game.Host.Stage.FindAll<ClickableItemController>().Count;
     }
 
     /// <summary>Whatever opens, closes, is sold or scrolls away meanwhile: <see cref="ControllerHand.Press"/> looks each time.</summary>

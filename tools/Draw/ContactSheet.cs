@@ -13,13 +13,16 @@ internal static class ContactSheet
 
     public static void Save(IReadOnlyList<string> pictures, string file, int columns)
     {
-        int width = Large + Gap, height = Large + Small + LabelHeight + 2 * Gap;
+        Drawing[] drawings = [.. pictures.Select(Drawing.Load)];
+        // Wide pictures need less.
+        int tallest = (int)(Large * Math.Min(1, drawings.Max(drawing => drawing.Height / drawing.Width)));
+        int width = Large + Gap, height = tallest + Small + LabelHeight + 2 * Gap;
         int rows = (pictures.Count + columns - 1) / columns;
         using var bitmap = new SKBitmap(Math.Min(columns, pictures.Count) * width + Gap, rows * height + Gap);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(_ground);
         for (int i = 0; i < pictures.Count; i++)
-            Draw(canvas, Drawing.Load(pictures[i]), Gap + i % columns * width, Gap + i / columns * height);
+            Draw(canvas, drawings[i], Gap + i % columns * width, Gap + i / columns * height, tallest);
         using var whole = SKImage.FromBitmap(bitmap);
         Write(whole, file);
     }
@@ -42,7 +45,7 @@ internal static class ContactSheet
         png.SaveTo(stream);
     }
 
-    private static void Draw(SKCanvas canvas, Drawing drawing, float left, float top)
+    private static void Draw(SKCanvas canvas, Drawing drawing, float left, float top, int tallest)
     {
         using var paint = new SKPaint();
         using var font = new SKFont { Size = 12 };
@@ -51,7 +54,7 @@ internal static class ContactSheet
         using var small = drawing.ToImage((Small - 4) * scale);
         canvas.DrawImage(large, left, top, SKSamplingOptions.Default);
 
-        float below = top + Large + Gap / 2;
+        float below = top + tallest + Gap / 2;
         paint.Color = _panel;
         canvas.DrawRect(left, below, Small, Small, paint);
         canvas.DrawImage(small, left + 2, below + 2, SKSamplingOptions.Default);

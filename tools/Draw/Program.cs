@@ -3,6 +3,7 @@ using Draw;
 // Turns sketches into the game's pictures, and shows pictures side by side.
 //   draw                          all sketches
 //   draw Ancients Relics/Ring0001 some of them
+//   draw check                    tells which pictures are not what their sketch draws, cut, or hard to see
 //   draw sheet Ancients           pictures of a folder, as out/Ancients.png
 //   draw show Backgrounds/bg0012  one picture as large as it gets, as out/bg0012.png
 const string Sketches = "content/Sketches", Art = "content/Art";
@@ -10,6 +11,15 @@ if (!Directory.Exists(Sketches))
 {
     Console.Error.WriteLine($"There is no folder {Sketches}. Start from the project's root.");
     return 1;
+}
+
+if (args is ["check"])
+{
+    string[] found = ArtCheck.FindFaults("content");
+    foreach (string fault in found)
+        Console.WriteLine(fault);
+    Console.WriteLine(found.Length == 0 ? "All pictures are well." : $"{found.Length} faults.");
+    return found.Length == 0 ? 0 : 1;
 }
 
 if (args is ["sheet", .. var shown])
@@ -36,13 +46,11 @@ if (args is ["show", var single])
 int faults = 0;
 foreach (string file in args.Length == 0 ? Find(Sketches, "", ".sketch") : args.SelectMany(name => Find(Sketches, name, ".sketch")))
 {
-    string name = Path.ChangeExtension(Path.GetRelativePath(Sketches, file), ".svg");
-    if (name.StartsWith("Parts"))
+    if (Path.GetRelativePath(Sketches, file).StartsWith("Parts"))
         continue;
     try
     {
-        string picture = Sketch.Draw(file, new Palette(Path.Combine(Sketches, "colors.txt")), "content");
-        string target = Path.Combine(Art, name);
+        string picture = Sketch.Draw(file, "content"), target = Sketch.PictureOf(file, "content");
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         if (!File.Exists(target) || File.ReadAllText(target) != picture)
         {

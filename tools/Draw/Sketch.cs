@@ -24,9 +24,12 @@ internal sealed class Sketch(Palette palette, string content)
 
     private float Axis => _partAxis ?? _size.Width / 2;
 
-    public static string Draw(string file, Palette palette, string content)
+    public static string PictureOf(string file, string content) =>
+        Path.Combine(content, "Art", Path.ChangeExtension(Path.GetRelativePath(Path.Combine(content, "Sketches"), file), ".svg"));
+
+    public static string Draw(string file, string content)
     {
-        var sketch = new Sketch(palette, content);
+        var sketch = new Sketch(new Palette(Path.Combine(content, "Sketches", "colors.txt")), content);
         sketch.Read(file);
         sketch.FinishShape();
         sketch.FinishGroup();

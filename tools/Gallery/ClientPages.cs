@@ -14,6 +14,7 @@ static class ClientPages
         FightPage.Register(exhibits);
         exhibits.Add(new("level-up", "The flashes of bought levels", _ => LevelUpPage.Build(), LevelUpPage.Play) { Save = _ => { } });
         HeroesPage.Register(exhibits);
+        MonstersPage.Register(exhibits);
         ScreenPages.Register(exhibits);
         PhonePages.Register(exhibits);
         PopupPages.Register(exhibits);

@@ -29,6 +29,7 @@ public sealed class GameScene : IDisposable
 
     private readonly string _folder;
     private readonly bool _ownsHost, _ownsFolder;
+    private readonly SortedSet<string> _untranslated = new(StringComparer.Ordinal);
 
     /// <param name="makeUp">Changes the save of a new player before the game loads it.</param>
     /// <param name="buildView">What is shown instead of the whole screen of the game.</param>
@@ -56,6 +57,9 @@ public sealed class GameScene : IDisposable
 
     public HeadlessHost Host { get; }
 
+    /// <summary>Texts that were looked up without a translation so far.</summary>
+    public IReadOnlyCollection<string> Untranslated => _untranslated;
+
     public void Dispose()
     {
         if (_ownsHost)
@@ -71,6 +75,7 @@ public sealed class GameScene : IDisposable
         var stage = Host.Stage;
         var clock = new FrameClock(() => (long)(stage.Time.RealNow * 1000));
         Log.Write = _ => { };
+        Localizer.LookedUpInVain += text => _untranslated.Add(text);
         Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", _folder]), new HostServices { Clock = clock }));
         DevicePreferences.Open(_folder);
         FrameCycle.Update += clock.Refresh;

@@ -8,10 +8,15 @@ namespace Engine.Animation;
 /// </summary>
 public sealed class Animator : Component
 {
+    /// <summary>A clip that plays, and for how long.</summary>
+    /// <param name="IsInStep">It was begun at a given moment.</param>
+    private readonly record struct Layer(Clip Clip, float Time, bool IsInStep);
+
     private readonly HashSet<string> _triggers = [];
     private readonly List<SceneObject> _posed = [];
-    private float _time;
-    private bool _isInStep;
+
+    /// <summary>The last is the current state; those before it go on beneath it.</summary>
+    private readonly List<Layer> _layers = [];
 
     public Animator() { }
     public Animator(ClipSet clips) => Clips = clips;
@@ -26,13 +31,14 @@ public sealed class Animator : Component
                 return;
             field = value;
             var next = value?.Find(StateName) ?? value?.First;
-            if (next?.Name != StateName)
-                _time = 0;
-            Clip = next;
+            var current = next != null && next.Name == StateName ? _layers[^1] : default;
+            _layers.Clear();
+            if (next != null)
+                _layers.Add(current with { Clip = next });
         }
     }
 
-    public Clip? Clip { get; private set; }
+    public Clip? Clip => _layers.Count > 0 ? _layers[^1].Clip : null;
     public string StateName => Clip?.Name ?? "";
 
     /// <summary>1 as made, 0 stands still.</summary>
@@ -42,7 +48,7 @@ public sealed class Animator : Component
     public float Length => Clip?.Length ?? 0;
 
     /// <summary>Rounds since the state began: 1 is the end of the first.</summary>
-    public float NormalizedTime => Length > 0 ? _time / Length : 1;
+    public float NormalizedTime => Length > 0 ? _layers[^1].Time / Length : 1;
 
     /// <summary>Begins a state anew, also when it runs already.</summary>
     /// <param name="from">Where to begin, 0 to 1.</param>
@@ -50,9 +56,11 @@ public sealed class Animator : Component
     {
         if (Clips?.Find(state) is not { } clip)
             return;
-        Clip = clip;
-        _time = from * clip.Length;
-        _isInStep = from > 0;
+        if (clip.IsOnTop)
+            Stop(clip);
+        else
+            _layers.Clear();
+        _layers.Add(new(clip, from * clip.Length, from > 0));
         if (IsActive)
             Show();
     }
@@ -75,26 +83,50 @@ public sealed class Animator : Component
         }
         if (Clip == null || Speed == 0)
             return;
-        _time += Time.Delta * Speed;
-        if (!Clip.IsLoop && _time >= Clip.Length && Clips!.After(Clip) is { } next)
-            Play(next);
-        else
-            Show();
+        for (int i = _layers.Count - 1; i >= 0; i--)
+            Advance(i);
+        Show();
     }
 
     protected override void OnDisabled() => Release();
+
+    private void Advance(int index)
+    {
+        var layer = _layers[index] = _layers[index] with { Time = _layers[index].Time + Time.Delta * Speed };
+        if (layer.Clip.IsLoop || layer.Time < layer.Clip.Length || Clips!.After(layer.Clip) is not { } next)
+            return;
+        // What lies beneath has never stopped.
+        if (index > 0)
+            _layers.RemoveAt(index);
+        else if (Clips.Find(next) is { } clip)
+            _layers[0] = new(clip, 0, false);
+    }
+
+    private void Stop(Clip clip)
+    {
+        for (int i = _layers.Count - 1; i >= 0; i--)
+            if (_layers[i].Clip == clip)
+                _layers.RemoveAt(i);
+    }
 
     private void Show()
     {
         if (Clip == null)
             return;
-        float time = Math.Min(_time, Clip.Length);
-        if (Clip.IsLoop)
-            time = (_time + (Clip.IsOutOfStep && !_isInStep ? Object.Id * 0.618034f % 1 * Clip.Length : 0)) % Clip.Length;
         var figure = Object.Get<FigureView>();
         figure?.Rest();
         Release();
-        foreach (var track in Clip.Tracks)
+        foreach (var layer in _layers)
+            Show(layer, figure);
+    }
+
+    private void Show(Layer layer, FigureView? figure)
+    {
+        var clip = layer.Clip;
+        float time = Math.Min(layer.Time, clip.Length);
+        if (clip.IsLoop)
+            time = (layer.Time + (clip.IsOutOfStep && !layer.IsInStep ? Object.Id * 0.618034f % 1 * clip.Length : 0)) % clip.Length;
+        foreach (var track in clip.Tracks)
         {
             float value = track.ValueAt(time);
             if (figure != null)

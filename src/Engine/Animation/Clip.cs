@@ -8,7 +8,8 @@ namespace Engine.Animation;
 /// new Clip("nod", 0.6f) { { "head", Channel.Turn, (0, 0), (0.3f, -8), (0.6f, 0) } }
 /// </code>
 /// </summary>
-public sealed class Clip(string name, float length, bool isLoop = false, bool isOutOfStep = false) : IEnumerable<Track>
+/// <param name="isOnTop">It adds to what plays already, which goes on beneath it: a bird that flinches flies on.</param>
+public sealed class Clip(string name, float length, bool isLoop = false, bool isOutOfStep = false, bool isOnTop = false) : IEnumerable<Track>
 {
     private readonly List<Track> _tracks = [];
 
@@ -21,9 +22,16 @@ public sealed class Clip(string name, float length, bool isLoop = false, bool is
     /// <summary>Each object begins the loop elsewhere, so that a crowd does not move as one.</summary>
     public bool IsOutOfStep { get; } = isOutOfStep;
 
+    public bool IsOnTop { get; } = isOnTop;
+
     internal List<Track> Tracks => _tracks;
 
-    public void Add(string part, Channel channel, params (float Time, float Value)[] keys) => _tracks.Add(new Track(part, channel, keys));
+    /// <summary>Values at moments, eased in between. Eyes are open or shut.</summary>
+    public void Add(string part, Channel channel, params (float Time, float Value)[] keys) =>
+        Add(part, channel, Curve.Through(keys, isEased: channel != Channel.EyesShut));
+
+    /// <param name="valueAt">See <see cref="Curve"/>.</param>
+    public void Add(string part, Channel channel, Func<float, float> valueAt) => _tracks.Add(new Track(part, channel, valueAt));
 
     public IEnumerator<Track> GetEnumerator() => _tracks.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

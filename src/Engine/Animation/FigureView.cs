@@ -66,8 +66,10 @@ public sealed class FigureView : Graphic
         var start = canvas.TotalMatrix;
         var ground = new Vector2(figure.Width / 2, figure.Height * GroundLine);
         var whole = _whole.ToMatrix(ground, 1, -1);
+        // However the figure flies or leans, its shadow lies on the ground.
+        var shadow = (_whole with { Y = 0, Turn = 0 }).ToMatrix(ground, 1, -1);
         for (int i = 0; i < figure.Parts.Count; i++)
-            DrawPart(painter, figure, i, whole, start);
+            DrawPart(painter, figure, i, figure.Parts[i].Name == "shadow" ? shadow : whole, start);
         canvas.SetMatrix(start);
         if (_whole.Puff is > 0 and < 1)
             DrawPuff(painter, figure, _whole.Puff);
@@ -88,8 +90,10 @@ public sealed class FigureView : Graphic
         if (part.Picture is not { } picture || !IsShown(part) || alpha <= 0)
             return;
         painter.Canvas.SetMatrix(start.PreConcat(Painter.ToSkia(place)));
-        painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear),
-            painter.FillPicture(alpha));
+        var paint = painter.FillPicture(alpha);
+        // Pictures end where the drawing ends, and straight edges would show steps as soon as they turn.
+        paint.IsAntialias = true;
+        painter.Canvas.DrawImage(picture.Image, part.Area, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     /// <summary>Shut eyes take the place of open ones, where the figure has both.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -54,6 +55,17 @@ public sealed class Drawing
 
     /// <summary>A copy with another drawing on top, such as a badge.</summary>
     public Drawing Under(Drawing other) => new(Name, new(_root.Name, _root.Attributes(), _root.Elements(), other._root.Elements()));
+
+    /// <summary>A copy that holds another drawing somewhere, smaller and turned.</summary>
+    /// <param name="middle">Where the middle of the other one comes to lie.</param>
+    /// <param name="width">How wide it becomes, in units of this one's view box.</param>
+    public Drawing With(Drawing other, SKPoint middle, float width, float degrees = 0)
+    {
+        string place = string.Create(CultureInfo.InvariantCulture,
+            $"translate({middle.X} {middle.Y}) rotate({degrees}) scale({width / other.Width}) translate({-other.Width / 2} {-other.Height / 2})");
+        return new(Name, new(_root.Name, _root.Attributes(), _root.Elements(),
+            new XElement(_root.Name.Namespace + "g", new XAttribute("transform", place), other._root.Elements())));
+    }
 
     /// <param name="width">Size on the canvas; the height follows.</param>
     /// <param name="density">Real pixels to a canvas pixel.</param>

@@ -54,6 +54,9 @@ internal readonly record struct TranslatorEntry(string Text, string Context)
             (data => data.name, "Outsider name"),
             (data => data.title, "Outsider title"),
             (data => data.effectDescription, "Outsider effect description")),
+        .. from release in StaticData.GetAllData<PatchNotesData>()
+           from note in release.notes
+           select new TranslatorEntry(note, "What is new in a release"),
         .. Of<PremiumItemData>(
             (data => data.name, "Shop item name"),
             (data => data.description, "Shop item description")),

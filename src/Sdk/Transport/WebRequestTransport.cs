@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -49,7 +50,8 @@ public class WebRequestTransport : ITransport
             var headers = answer.Headers.Concat(answer.Content.Headers).ToDictionary(header => header.Key, header => string.Join(", ", header.Value));
             return new TallowmereResponse(request, (int)answer.StatusCode, bytes, headers, watch.Elapsed);
         }
-        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException)
+        // A connection that breaks in the moment it opens fails with the bare error of its socket.
+        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or SocketException)
         {
             return new TallowmereResponse(request, 0, duration: watch.Elapsed, errorMessage: failure.Message);
         }

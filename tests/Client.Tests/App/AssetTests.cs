@@ -53,6 +53,9 @@ public sealed class AssetTests : ClientTest
         for (int level = 1; level <= 110; level++)
             Sprites.GetZoneButtonIcon(level);
 
+        // The steps of a group wear bronze, silver and gold.
+        var bosses = StaticData.GetAllData<AchievementData>().Where(achievement => achievement.checkFunction == "totalBossKills");
+        Assert.Equal(3, bosses.Select(Sprites.GetAchievementIcon).Distinct().Count());
         Assert.Null(Sprites.GetAchievementGroupIcon("unheard of"));
         Assert.Null(Sprites.GetTitanPortrait(9999));
         Assert.Throws<KeyNotFoundException>(() => Sprites.GetIcon(9999));

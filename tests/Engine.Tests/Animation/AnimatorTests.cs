@@ -47,6 +47,30 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void What_plays_on_top_leaves_the_state_beneath_it_running()
+    {
+        var clips = new ClipSet(_clips)
+        {
+            { new Clip("fall", 0.75f, isOnTop: true) { { "", Channel.Y, (0, 100) } }, "idle" },
+            { new Clip("hit", 0.25f, isOnTop: true) { { "", Channel.X, (0, 1) } }, "idle" },
+        };
+        var animator = new Animator(clips);
+        var item = _host.Stage.Add(new SceneObject("Coin", animator));
+        animator.Play("idle", from: 0.25f);
+        animator.Play("fall");
+        animator.Play("hit");
+        _host.Step(0.125f);
+        animator.Play("hit");
+        _host.Step(0.125f);
+        Assert.Equal("hit", animator.StateName);
+        Assert.Equal((1, 110), (item.Pose.X, item.Pose.Y));
+        _host.Step(0.25f);
+        Assert.Equal("fall", animator.StateName);
+        _host.Step(0.25f);
+        Assert.Equal(("idle", 1), (animator.StateName, animator.NormalizedTime));
+    }
+
+    [Fact]
     public void Movement_adds_to_the_place_and_ends_with_the_animator()
     {
         var animator = new Animator(_clips) { Speed = 0 };

@@ -49,6 +49,14 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Holds_another_drawing_smaller_and_turned()
+    {
+        var leaf = Drawing.Parse("leaf", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><rect width="40" height="20" fill="#00FF00"/></svg>""");
+        // A quarter turn brings the upper half to the right.
+        Assert.Equal([new SKColor(0, 255, 0), SKColors.Red, SKColors.Red], ColorsAt(_snail.With(leaf, new(50, 60), 20, 90), (55, 60), (45, 60), (50, 75)));
+    }
+
+    [Fact]
     public void Draws_turned_scaled_and_faded_shapes_and_refuses_what_it_cannot_draw()
     {
         var drawing = Draw("""

@@ -20,7 +20,7 @@ internal static class PictureRules
         "rubies-2", "rubies-3", "rubies-5", "rubies-8", "shop-autoclickers", "shop-halloween", "shop-christmas", "skin", "star-lit", "star-dull",
         "gift-spikedNog", "gift-plimsyCoins", "gift-candyCanes", "gift-forgeCoals", "gift-labelMakers", "purple-fish", "lock", "lock-open",
         "class-1", "class-2", "class-3", "emblem-0", "emblem-1", "emblem-2", "emblem-3", "relic-chest", "hero-chest", "chest-beam", "outsider-ray",
-        "present", "floater",
+        "present", "floater", "achievement-rim", "offer-stage", "bundle-1", "bundle-2", "bundle-3", "bundle-4", "bundle-5", "bundle-6",
     ];
 
     public static void Check(Findings findings)

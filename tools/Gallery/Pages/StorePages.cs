@@ -10,12 +10,26 @@ namespace Gallery.Pages;
 /// <summary>What is sold for real money, and what is offered for a video. The store and the videos are simulated.</summary>
 static class StorePages
 {
+    private static readonly Dictionary<string, double> _starterBundle =
+        new() { [IAPItemIds.RUBIES] = 500, [RubyItemIds.AUTOZARARID_2] = 3, [RubyItemIds.HERO_PACK_1] = 1, [RubyItemIds.RELICS_X_3] = 1 };
+
     public static void Register(Exhibits exhibits)
     {
         Add("bundles", "Rubies for real money", () => Popup.ShowRubyIAPPopup());
         Add("buy-rubies", "Too few rubies", Popup.ShowBuyRubiesPrompt);
         Add("ruby-notice", "Rubies are worth something else now", () => Popup.CreatePopup(PopupAssets.UnifiedRubyExperiencePopup!()));
         Add("offer", "An offer of the server", () => Popup.ShowOfferPopup(fromUserClick: false));
+        Add("offer-one", "An offer of a single thing", () => Popup.ShowOfferPopup(fromUserClick: false), new() { [IAPItemIds.HALLOWEEN_AUTOZARARID_ID] = 1 });
+        Add("offer-many", "An offer of everything", () => Popup.ShowOfferPopup(fromUserClick: false), new()
+        {
+            [IAPItemIds.RUBIES] = 3000,
+            [RubyItemIds.TIMELAPSE_24_HRS] = 1,
+            [RubyItemIds.SOUL_PACK_1] = 1,
+            [RubyItemIds.DAMAGE_X_2] = 1,
+            [RubyItemIds.HERO_PACK_1] = 2,
+            [RubyItemIds.RELICS_X_3] = 1,
+            [IAPItemIds.UNICORN_AUTOZARARID_ID] = 1,
+        });
         Add("offer-bought", "What an offer has brought", () => Controllers.shopPurchaseController.ProcessInAppPurchaseReward("starter_bundle"));
         Add("ad", "Rubies for a video", () => Popup.ShowPermaRubyAdPrompt());
         Add("ad-gold", "Gold for a video", () => Popup.ShowBonusGoldAdPrompt());
@@ -23,7 +37,7 @@ static class StorePages
         Add("offerwall-promo", "There are offers", () => Popup.ShowOfferwallPromoPopup());
         Add("store", "The simulated store", () => Platform.inAppPurchases.BeginPurchase("rubiespack240"));
 
-        void Add(string name, string summary, Action show) => exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
+        void Add(string name, string summary, Action show, Dictionary<string, double>? offered = null) => exhibits.Add(new("popup-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
         {
             Kits.Simulate(DevicePreferences.Folder);
             StoreIAPHandler.Start();
@@ -31,10 +45,10 @@ static class StorePages
             show();
             host.Run(0.7f);
         })
-        { Save = save => save.offers.currentOffer = MakeOffer() });
+        { Save = save => save.offers.currentOffer = MakeOffer(offered ?? _starterBundle) });
     }
 
-    private static OfferModel MakeOffer() => new()
+    private static OfferModel MakeOffer(Dictionary<string, double> rewards) => new()
     {
         id = "1",
         sku = "starter_bundle",
@@ -43,6 +57,6 @@ static class StorePages
         price = 499,
         startTime = ServerTimeKeeper.instance.timestamp,
         duration = 86_400_000,
-        rewards = { [IAPItemIds.RUBIES] = 500, [RubyItemIds.AUTOZARARID_2] = 3, [RubyItemIds.HERO_PACK_1] = 1, [RubyItemIds.RELICS_X_3] = 1 },
+        rewards = rewards,
     };
 }

@@ -32,7 +32,7 @@ public static class GameAssets
     {
         var catalogue = new AssetCatalogue(folder, _groups);
         catalogue.AddReader(SoundClip.Decode);
-        catalogue.AddReader((path, file) => new MonsterAnimation(Read(path, file).ToFigure(FigureDensity), MonsterClips.Default));
+        catalogue.AddReader((path, file) => new MonsterAnimation(Read(path, file).ToFigure(FigureDensity)));
         catalogue.AddReader((path, file) =>
         {
             var drawing = Read(path, file);

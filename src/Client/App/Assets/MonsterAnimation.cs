@@ -4,8 +4,10 @@ using Engine.Graphics;
 namespace Client.App;
 
 /// <summary>How a monster looks and moves: give the figure to a <see cref="FigureView"/> and the clips to its <see cref="Animator"/>.</summary>
-/// <param name="Clips">Has the states "idle", "damage" and "death".</param>
-public sealed record MonsterAnimation(Figure Figure, ClipSet Clips) : IDisposable
+public sealed record MonsterAnimation(Figure Figure) : IDisposable
 {
+    /// <summary>Has the states "idle", "damage", "death" and "enter".</summary>
+    public ClipSet Clips => field ??= MonsterClips.Of(Figure.Name);
+
     public void Dispose() => Figure.Dispose();
 }

@@ -11,7 +11,7 @@ namespace Client.Panels;
 
 static class OfferPopupTemplate
 {
-    private const float ArtWidth = 360, ArtHeight = 160;
+    private const float ArtWidth = 360, ArtHeight = 162;
 
     private static float Width => PopupSizes.FitWidth(560);
 
@@ -31,7 +31,7 @@ static class OfferPopupTemplate
             Children =
             {
                 new("Title", view.title) { Box = { Width = Width } },
-                BuildArt(),
+                BuildArt(offer),
                 new("Value", view.valueDescription) { Box = { Width = Width } },
                 new("Rewards", new Row { Spacing = 12, Justify = Align.Middle }) { Children = { BuildRewards(offer) } },
                 buy,
@@ -42,10 +42,9 @@ static class OfferPopupTemplate
         return content;
     }
 
-    private static SceneObject BuildArt()
+    private static SceneObject BuildArt(OfferModel offer)
     {
-        if (OfferArtwork.Current is not { } art)
-            return new("Art", Icons.Of("present", 110));
+        var art = OfferArtwork.Current ?? OfferPicture.Draw(offer, ArtWidth);
         float scale = Math.Min(ArtWidth / art.Width, ArtHeight / art.Height);
         return new("Art", new Sprite { Picture = art }) { Box = { Size = new(art.Width * scale, art.Height * scale) } };
     }

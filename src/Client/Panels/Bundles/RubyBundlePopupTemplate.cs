@@ -9,20 +9,18 @@ namespace Client.Panels;
 
 static class RubyBundlePopupTemplate
 {
-    private const float Spacing = 12, EntryHeight = 190;
+    private const float Spacing = 12, EntryHeight = 190, PictureWidth = 70;
+    private const int Bundles = 6;
 
     private static int EntriesInRow => Platform.IsMobileDisplay() ? 2 : 3;
     private static float EntryWidth => Platform.IsMobileDisplay() ? (PopupSizes.FitWidth(720) - Spacing) / 2 : 232;
-
-    private static readonly (string Name, float Width)[] _icons =
-        [("ruby", 34), ("rubies-2", 44), ("rubies-3", 52), ("rubies-5", 60), ("rubies-8", 64), ("rubies-8", 76)];
 
     public static SceneObject Build()
     {
         var view = new RubyBundlePopupView
         {
             getMoreText = Labels.Title(),
-            entries = [.. _icons.Select(icon => BuildEntry(icon.Name, icon.Width))],
+            entries = [.. Enumerable.Range(1, Bundles).Select(BuildEntry)],
             rubyPurchaseUI = RubyPurchaseTemplate.Build(),
         };
         return new("RubyBundles", view, new Column { Spacing = Spacing, Align = Align.Stretch })
@@ -58,7 +56,7 @@ static class RubyBundlePopupTemplate
         Children = { entries.Select(entry => entry.Object) },
     };
 
-    private static RubyBundlePurchaseEntryController BuildEntry(string icon, float iconWidth)
+    private static RubyBundlePurchaseEntryController BuildEntry(int bundle)
     {
         var view = new RubyBundlePurchaseEntryController
         {
@@ -76,8 +74,8 @@ static class RubyBundlePopupTemplate
             {
                 new("Amount", new Row { Spacing = 10, Align = Align.Middle })
                 {
-                    Box = { Height = 58 },
-                    Children = { new("Rubies", Icons.Of(icon, iconWidth)), new("Number", view.rubyAmountText) },
+                    Box = { Height = PictureWidth },
+                    Children = { new("Rubies", Icons.Of($"bundle-{bundle}", PictureWidth)), new("Number", view.rubyAmountText) },
                 },
                 new("Description", view.bonusText) { Box = { Width = EntryWidth - 24, Grow = 1 } },
                 buy,

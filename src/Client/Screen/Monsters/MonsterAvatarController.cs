@@ -78,18 +78,31 @@ public sealed partial class MonsterAvatarController : Component
     {
         var view = _currentView ??= _cache.Get(monsterAvatarHolder);
         var item = view.Object;
-        item.LocalPosition = new(_spawnPosition, 0);
         _tweens.KillTweensOf(item, finishTween: false, executeCompletionCallback: false);
-        _tweens.ToLocalPosition(item, new(_restingPosition, 0), FALL_DURATION, Tweens.Y).SetEasing(Easing.BounceEaseOut);
-
         _direction = _direction == 1 ? -1 : 1;
         view.IsMirrored = _direction == -1;
         _monsterId = monster.id;
         view.ChangeMonsterAnimationController(ZoneAssets.GetMonsterAnimation(monster.id));
         Animate();
         Resize();
+        Enter(view, monster);
         primalAnimation.Active = false;
         primalAnimation.Active = IsPrimal(monster) && (!Platform.IsMobileDisplay() || Controllers.settingsController.AreVFXEnabled());
+    }
+
+    /// <summary>Ordinary monsters drop in as they are; bosses make an entrance.</summary>
+    private void Enter(MonsterAvatarView view, MonsterModel monster)
+    {
+        var item = view.Object;
+        bool isBoss = monster.isBoss || monster.isTitan || monster.isNewImmortal;
+        if (isBoss && !view.IsWaitingForAnimation && Controllers.settingsController.AreAnimatedMonstersEnabled())
+        {
+            item.LocalPosition = new(_restingPosition, 0);
+            view.PlayEnterAnimation();
+            return;
+        }
+        item.LocalPosition = new(_spawnPosition, 0);
+        _tweens.ToLocalPosition(item, new(_restingPosition, 0), FALL_DURATION, Tweens.Y).SetEasing(Easing.BounceEaseOut);
     }
 
     private void OnShowMonsterDeath(MonsterModel monster)

@@ -8,7 +8,7 @@ namespace Client.Screen;
 /// <summary>One monster on the play field.</summary>
 public sealed class MonsterAvatarView : Component
 {
-    private const string Idle = "idle", Damage = "damage", Death = "death";
+    private const string Idle = "idle", Damage = "damage", Death = "death", Enter = "enter";
 
     /// <summary>The cloud that it vanishes in.</summary>
     public Animator? puff;
@@ -28,6 +28,7 @@ public sealed class MonsterAvatarView : Component
 
     public void ResetToIdle() => PlayAnimation(Idle);
     public void PlayDamageAnimation() => PlayAnimation(Damage);
+    public void PlayEnterAnimation() => PlayAnimation(Enter);
 
     public void PlayDeathAnimation()
     {

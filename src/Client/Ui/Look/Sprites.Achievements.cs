@@ -1,4 +1,6 @@
 using Engine.Graphics;
+using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Client.Ui;
 
@@ -38,6 +40,23 @@ public static partial class Sprites
         ["ancientSoulsTotal"] = 198,
         ["tallowmereLogin"] = 152,
     };
+
+    private static readonly Lazy<Drawing> _rim = new(() => LoadDrawing("Ui/achievement-rim.svg"));
+
+    /// <summary>The steps of a group share an icon. Its rim tells how far each of them is.</summary>
+    private static readonly (string Ending, Func<Drawing, Drawing> Change)[] _achievementRanks =
+        [.. new[] { "bronze", "silver", "gold" }.Select(rank => ("_" + rank, (Func<Drawing, Drawing>)(icon => icon.Under(_rim.Value.With(shown: [rank])))))];
+
+    public static Picture GetAchievementIcon(uint achievementId) => GetAchievementIcon(Record<AchievementData>(achievementId));
+
+    public static Picture GetAchievementIcon(AchievementData achievementData)
+    {
+        var group = Controllers.achievementsController.GetAchievementGroupByFunction(achievementData.checkFunction)!;
+        int last = group.numAchievementsInGroup - 1;
+        // The first step is bronze, the last one gold, and so is a group's only one.
+        int rank = last == 0 ? 2 : (2 * group.GetIndexInGroup(achievementData.id) + last / 2) / last;
+        return icons[$"Icon{achievementData.iconId:0000}{_achievementRanks[rank].Ending}"];
+    }
 
     /// <summary>Null for a group without an icon.</summary>
     public static Picture? GetAchievementGroupIcon(string groupId) =>

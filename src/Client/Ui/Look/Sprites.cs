@@ -33,7 +33,7 @@ public static partial class Sprites
     public static void Init()
     {
         string edition = Platform.IsKidFriendlyModeEnabled() ? "CensoredContentOverride" : "";
-        icons = Load(Path.Combine(edition, "Icons"), IconWidth);
+        icons = Load(Path.Combine(edition, "Icons"), IconWidth, _achievementRanks);
         items = Load("Relics", IconWidth);
         heroes = Load(Path.Combine(edition, "Heroes"), PortraitWidth,
             ("_golden", Gild), ("_orange", Award), ("_orange_golden", hero => Award(Gild(hero))), ("_halloween", hero => hero.With(shown: ["halloween"])));
@@ -80,9 +80,6 @@ public static partial class Sprites
     public static Picture GetItem(ItemImageData imageData) => items[$"{imageData.imagePrefix}{imageData.imageFrame:0000}"];
 
     public static Picture GetIcon(uint iconId) => icons[$"Icon{iconId:0000}"];
-
-    public static Picture GetAchievementIcon(uint achievementId) => GetAchievementIcon(Record<AchievementData>(achievementId));
-    public static Picture GetAchievementIcon(AchievementData achievementData) => GetIcon((uint)achievementData.iconId);
 
     public static Picture GetUpgradeIcon(uint upgradeId) => GetUpgradeIcon(Record<UpgradeData>(upgradeId));
     public static Picture GetUpgradeIcon(UpgradeData upgradeData) => GetIcon(upgradeData.iconId);

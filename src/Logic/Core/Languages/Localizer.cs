@@ -61,7 +61,7 @@ public static partial class Localizer
     internal static string GetText(string text, ReadOnlySpan<object?> values)
     {
         string key = Platform.IsMobileDisplay() ? ConvertTextForMobile(text) : text;
-        if (!_translations.ContainsKey(key))
+        if (_translations.Count > 0 && !_translations.ContainsKey(key))
             LookedUpInVain?.Invoke(key);
         return Fill(GetTranslation(key), values);
     }

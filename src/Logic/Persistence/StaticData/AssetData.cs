@@ -9,4 +9,7 @@ public sealed class AssetData : Data
     public string fileName = "";
     public string fileExtension = "";
     public string version = "";
+
+    /// <summary>How a monster waits: it "stands", "hovers", "swings" or "rocks".</summary>
+    public string motion = "";
 }

@@ -71,9 +71,10 @@ public static class GameScreenTemplate
     }
 
     /// <summary>What flies or lies above everything else, in every layout.</summary>
-    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies) =>
+    /// <param name="videos">Where videos are offered.</param>
+    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies, SceneObject? videos = null) =>
     [
-        RewardTemplate.BuildRubies(rubies),
+        RewardTemplate.BuildRubies(rubies, videos),
         AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
         PopupRootTemplate.Build(),
         WaitToCatchUpPopupTemplate.Build(),

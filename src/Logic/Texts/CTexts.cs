@@ -10,7 +10,6 @@ public static class CTexts
         "Change Nickname",
         "Choose Your Nickname:");
     public static readonly GameText change_auto_zararid_appearance = GameText.Add("Change Auto Zararid Appearance:");
-    public static readonly GameText cc_s = GameText.Add("cc %s");
     public static readonly GameText check_in = GameText.Add("Check-In");
     public static readonly GameText check_it_out = GameText.Add("Check It Out!");
     public static readonly GameText checking_your_game_services_sign_in = GameText.Add("Checking your Game Center / Google Play sign in. This can take up to a minute...");

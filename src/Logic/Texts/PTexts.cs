@@ -71,13 +71,13 @@ public static class PTexts
     public static readonly GameText powersurge = GameText.Add("Powersurge");
     public static readonly GameText preload_ads = GameText.Add("Preload Ads");
     public static readonly GameText press = GameText.Add("Press");
-    public static readonly GameText previous_tab = GameText.Add("Previous Tab");
     public static readonly GameText press_button_to_bind = GameText.Add("Press button to bind...");
     public static readonly GameText press_s_on_the_auto_zararid_button_to_start_placement = GameText.Add("Press %s on the Auto Zararid button to start placement.");
     public static readonly GameText press_s_to_give_this_hero_one_gild_from_a_randomly_selected_other_hero = GameText.Add("Press %s to give this hero one gild from a randomly selected other hero for 80 hero souls.");
     public static readonly GameText press_t_to_toggle_between_the_modifiers = GameText.Add("Press 'T' to toggle between the modifiers.");
     public static readonly GameText press_this_button_one_more_time_to_confirm_hard_reset = GameText.Add("Press this button one more time to confirm Hard Reset.");
     public static readonly GameText press_this_button_s_times_to_confirm_hard_reset = GameText.Add("Press this button %s times to confirm Hard Reset.");
+    public static readonly GameText previous_tab = GameText.Add("Previous Tab");
     public static readonly GameText pretranscendent_highest_zone_ever_s = GameText.Add("Pre-Transcendent Highest Zone Ever: %s");
     public static readonly GameText priest = GameText.Add("Priest");
     public static readonly GameText priests_are_divine_agents_who_specialize_in_holy_damage = GameText.Add("Priests are divine agents who specialize in holy damage.");

@@ -20,4 +20,17 @@ public sealed class LandTests : FieldTest
         Host.Run(0.2f);
         Assert.Equal(rest, tile.LocalPosition);
     }
+
+    [Theory]
+    [InlineData(true, "winter")]
+    [InlineData(false, "")]
+    public void Holidays_decorate_the_ground(bool hasHolidays, string decorated)
+    {
+        HolidayChecker.IS_ENABLED = hasHolidays;
+        HolidayChecker.SetChristmas(new(2000, 1, 1), new(2000, 12, 31));
+        HolidayChecker.SetHalloween(new(2000, 12, 31), new(2000, 1, 1));
+        Open();
+        var seasons = Host.Find("HolidayDecor").Children.Where(season => season is { Active: true, Name: "winter" or "halloween" });
+        Assert.Equal(decorated, string.Join(' ', seasons.Select(season => season.Name)));
+    }
 }

@@ -21,6 +21,7 @@ internal static class PictureRules
         "gift-spikedNog", "gift-plimsyCoins", "gift-candyCanes", "gift-forgeCoals", "gift-labelMakers", "purple-fish", "lock", "lock-open",
         "class-1", "class-2", "class-3", "emblem-0", "emblem-1", "emblem-2", "emblem-3", "relic-chest", "hero-chest", "chest-beam", "outsider-ray",
         "present", "floater", "achievement-rim", "offer-stage", "bundle-1", "bundle-2", "bundle-3", "bundle-4", "bundle-5", "bundle-6",
+        "season-winter", "season-valentines", "season-lunar", "season-halloween",
     ];
 
     public static void Check(Findings findings)

@@ -1,5 +1,6 @@
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Texts;
 using SkiaSharp;
@@ -19,7 +20,7 @@ public sealed class ClanHuntLogPanelController : ClanSubpanelController
         uint level = Controllers.userDataController.GetDefeatedTitan(titanId);
         if (level == 0)
             entry.portrait.Color = SKColors.Black;
-        TextFuncs.SetText(entry.label, level == 0 ? "???" : $"{Controllers.monsterController.GetMonsterName(titanId)}\n{LTexts.lvl} {level}");
+        TextFuncs.SetText(entry.label, level == 0 ? "???" : $"{StringFuncs.Localize(Controllers.monsterController.GetMonsterName(titanId) ?? "")}\n{LTexts.lvl} {level}");
     }
 
     protected override void OnStarted()

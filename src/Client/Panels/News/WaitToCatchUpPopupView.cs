@@ -62,7 +62,7 @@ public sealed class WaitToCatchUpPopupView : Component
         _isActive = elements.Active = true;
         TextFuncs.SetText(message, YTexts.youve_been_gone_for_a_while_please_wait_while_we_catch_up_to_where_you_should_be);
         TextFuncs.SetText(message2, TTexts.todays_browsers_slow_down_apps_in_out_of_focused_tabs);
-        TextFuncs.SetText(speedMessage, CTexts.cc_s.Localize(Game.Instance.GetAFKCycles()));
+        TextFuncs.SetText(speedMessage, $"cc {Game.Instance.GetAFKCycles()}");
     }
 
     private void Finish() => _isFinished = true;

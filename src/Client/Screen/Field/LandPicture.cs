@@ -7,7 +7,7 @@ namespace Client.Screen;
 /// A picture that goes on beyond its edges: mirrored to both sides, for windows wider than the land was drawn, and a little
 /// downwards, for a ground that trembles.
 /// </summary>
-sealed class LandPicture : Sprite
+class LandPicture : Sprite
 {
     /// <summary>How far its lowest line goes on.</summary>
     private const float Margin = 16;

@@ -19,6 +19,7 @@ public static class PlayFieldTemplate
         {
             LocalPosition = FieldPlaces.At(plan.Ground),
             Scale = plan.GroundSize,
+            Children = { HolidayDecorTemplate.Build() },
         };
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
         var middle = plan.Autoclickers - plan.View / 2;

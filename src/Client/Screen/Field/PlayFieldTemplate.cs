@@ -25,7 +25,7 @@ public static class PlayFieldTemplate
         var middle = plan.Autoclickers - plan.View / 2;
         var autoclickers = new SceneObject("MonsterAutoclickers") { Box = { Offset = new(middle.X, -middle.Y) } };
         var messages = new SceneObject("Messages");
-        return new("PlayField", new BossSounds())
+        return new("PlayField", new BossSounds(), new MomentSounds())
         {
             Children =
             {

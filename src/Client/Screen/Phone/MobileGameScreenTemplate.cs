@@ -12,6 +12,7 @@ public static class MobileGameScreenTemplate
     public static SceneObject Build()
     {
         var hud = MobileHUDTemplate.Build(out var coin, out var rubies);
+        var view = hud.Require<MobileHUDController>();
         var field = PlayFieldTemplate.Build(coin, out var land);
         var layer = new SceneObject("Layer")
         {
@@ -24,7 +25,8 @@ public static class MobileGameScreenTemplate
             {
                 field,
                 new("Hud", new Canvas()) { Children = { layer } },
-                GameScreenTemplate.BuildAbove(field, rubies),
+                GameScreenTemplate.BuildAbove(field, rubies, view.bubblePositions[0]),
+                RewardTemplate.BuildForPhone(coin.Object, view.soulsText.Object, rubies),
             },
         };
     }

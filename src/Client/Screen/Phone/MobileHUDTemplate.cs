@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Services;
 using Client.Ui;
 using Engine.Layout;
@@ -94,13 +95,16 @@ static class MobileHUDTemplate
     {
         var relics = Door("Relics", view.relicsButton = new ButtonView(), "tab-relics");
         var achievements = Door("Achievements", view.achievementsButton = new ButtonView(), "tab-achievements");
+        var clan = Door("Clan", view.clanButton = new ButtonView(), "tab-clans");
+        var clanSign = clan.Find("Sign")!;
+        clanSign.Children.Add(NoInternetTemplate.BuildOver(clanSign.Require<Image>()));
         relics.Children.Add(view.itemAlert = Alert());
         achievements.Children.Add(view.achievementAlert = Alert());
         return Column("Doors",
             achievements,
             Door("HelpDoor", view.helpButton = new ButtonView(), "help"),
             relics,
-            Door("Clan", view.clanButton = new ButtonView(), "tab-clans"));
+            clan);
     }
 
     private static SceneObject BuildRightColumn(MobileHUDController view)
@@ -115,7 +119,8 @@ static class MobileHUDTemplate
             Door("Ascension", view.quickAscensionButton = new ButtonView(), "hero-soul"),
             Door("HeroGift", view.gildedHeroGiftButton = new ButtonView(), "hero-chest"),
             Door("Present", view.yulbrightPresent = new ButtonView(), "present"),
-            Door("SpikedNog", view.spikedNogButton = new ButtonView(), "gift-spikedNog"));
+            BonusButtons.BuildSpikedNog("SpikedNog", view.spikedNogButton = new ButtonView(), ButtonSize),
+            BonusButtons.BuildFasterRespawn("FasterRespawn", view.fasterRespawnButton = new ButtonView(), ButtonSize));
     }
 
     private static SceneObject BuildBubbles(MobileHUDController view)

@@ -28,7 +28,8 @@ static class DoorTemplate
             Buttons.Sign("AscensionDoor", buttons.AscensionButton = new ButtonView(), "hero-soul", Size),
             Buttons.Sign("HeroGiftDoor", buttons.GildedHeroesGiftButton = new ButtonView(), "hero-chest", Size),
             Buttons.Sign("PresentDoor", buttons.YulbrightPresentButton = new ButtonView(), "present", Size),
-            Buttons.Sign("SpikedNogDoor", buttons.SpikedNogButton = new ButtonView(), "gift-spikedNog", Size),
+            BonusButtons.BuildSpikedNog("SpikedNogDoor", buttons.SpikedNogButton = new ButtonView(), Size),
+            BonusButtons.BuildFasterRespawn("FasterRespawnDoor", buttons.FasterMonsterSpawnButton = new ButtonView(), Size),
             bundle,
             shop,
         ];
@@ -37,6 +38,6 @@ static class DoorTemplate
             door.Active = false;
             door.Add(new KeepsClear());
         }
-        return new("Doors", new Column { Spacing = 3 }) { Children = { doors } };
+        return new("Doors", new HideInRaidZone(), new Column { Spacing = 3 }) { Children = { doors } };
     }
 }

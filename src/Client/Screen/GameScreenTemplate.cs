@@ -26,7 +26,16 @@ public static class GameScreenTemplate
         var skills = SkillBarTemplate.Build();
         var panel = side.Require<MainPanelController>();
         var monster = field.GetInChildren<MonsterHitController>()!;
-        var hud = new SceneObject("Hud", new Canvas(), buttons, new ControllerHud { monster = monster, panel = panel })
+        var zones = ZoneStripTemplate.Build();
+        var special = ControllerGlyphTemplate.Build(ControllerAction.ClickSpecial);
+        var controller = new ControllerHud { monster = monster, panel = panel, zones = zones.Require<ZoneSelectorUIController>() };
+        var catcher = new ClickableCatcher
+        {
+            glyph = special,
+            clickables = field.GetInChildren<ClickableSpawnController>()!.Object,
+            floater = field.GetInChildren<FloatingClickableAnimationController>()!,
+        };
+        var hud = new SceneObject("Hud", new Canvas(), buttons, controller, catcher, new ControllerRumble())
         {
             Children =
             {
@@ -34,13 +43,16 @@ public static class GameScreenTemplate
                 gold.AtLeftEdge(32, 72),
                 tray.Object.AtLeftEdge(518, 532),
                 // Its arrow flies behind the zone's name.
-                ZoneStripTemplate.Build().OverMonster(6),
+                zones.OverMonster(6),
                 ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                 rubies.AtRightEdge(10, 12),
                 skills.AtRightEdge(8, 88),
                 SwitchTemplate.BuildSound(buttons),
                 DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
                 ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
+                ControllerGlyphTemplate.Build(ControllerAction.PreviousZone).OverMonster(64, aside: -182),
+                ControllerGlyphTemplate.Build(ControllerAction.NextZone).OverMonster(64, aside: 182),
+                special,
             },
         };
         return new("GameScreen")
@@ -59,9 +71,10 @@ public static class GameScreenTemplate
     }
 
     /// <summary>What flies or lies above everything else, in every layout.</summary>
-    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies) =>
+    /// <param name="videos">Where videos are offered.</param>
+    internal static SceneObject[] BuildAbove(SceneObject field, SceneObject rubies, SceneObject? videos = null) =>
     [
-        RewardTemplate.BuildRubies(rubies),
+        RewardTemplate.BuildRubies(rubies, videos),
         AutoclickerTrayTemplate.BuildDragged(field.GetInChildren<MonsterHitController>()!),
         PopupRootTemplate.Build(),
         WaitToCatchUpPopupTemplate.Build(),

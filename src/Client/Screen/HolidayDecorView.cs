@@ -3,7 +3,7 @@ using Logic.Core;
 
 namespace Client.Screen;
 
-/// <summary>Decorates the screen for the holidays that the game is opened in.</summary>
+/// <summary>Decorates the strip of the zones for the holidays that the game is opened in.</summary>
 public sealed class HolidayDecorView : Component
 {
     public SceneObject winterDecor = null!;

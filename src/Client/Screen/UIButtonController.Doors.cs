@@ -25,6 +25,9 @@ public sealed partial class UIButtonController
     public ButtonView? YulbrightPresentButton;
     public ButtonView? SpikedNogButton;
     public ButtonView? BundlesButton;
+
+    /// <summary>It sees to its own presses.</summary>
+    public ButtonView? FasterMonsterSpawnButton;
     public SceneObject? ShopAttention;
 
     public void OnOptionsButtonClicked() => InputContext.FireAction(GameContext.GAME, () => Popup.ShowOptionsPopup());
@@ -63,6 +66,7 @@ public sealed partial class UIButtonController
         Show(YulbrightPresentButton, PopupAssets.YulbrightPresentPopupPrefab != null
             && Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts() > 0 && !Game.Instance.currentZone.isMiniGameZone);
         Show(SpikedNogButton, UIFuncs.IsSpikedNogButtonVisible());
+        Show(FasterMonsterSpawnButton, FasterRespawnView.IsOffered);
         Show(BundlesButton, PopupAssets.OfferPopup != null && UIFuncs.IsOfferButtonVisible());
     }
 

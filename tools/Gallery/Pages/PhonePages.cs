@@ -1,5 +1,7 @@
 using Client.Popups;
+using Client.App;
 using Client.Screen;
+using Client.Services;
 using Engine.Hosts;
 using Logic.Core;
 using Logic.Gameplay;
@@ -24,7 +26,27 @@ static class PhonePages
         Tab("mercenaries", "MercenariesTab");
         Tab("shop", "ShopTab");
         Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
-        Add("relics", "Relics", Grow, _ => Popup.ShowItemsPopup());
+        Add("options", "The menu with the services of a phone", Grow, host =>
+        {
+            Kits.Simulate(DevicePreferences.Folder);
+            MuteServer.Connect(Controllers.userDataController.GetLanguage());
+            Controllers.adController.MarkAdsInitialized();
+            _ = new AppLovinNetworkHandler();
+            SocialHandler.SignIn(null);
+            host.Run(1);
+            Popup.ShowOptionsPopup();
+        });
+        Add("bonuses", "Buttons that show how much is left", save =>
+        {
+            Grow(save);
+            (save.spikedNog, save.spikedNogStacks, save.spikedNogEndTime) = (2, 3, ServerTimeKeeper.instance.timestamp + 3_000_000);
+            (save.fasterMonsterRespawns, save.usingFasterMonsterRespawn) = (100_000, true);
+        }, host => host.Run(8));
+        Add("relics", "Relics", Grow, _ =>
+        {
+            Controllers.itemsController.BuyAscensionItems(60, false);
+            Popup.ShowItemsPopup();
+        });
         Add("achievements", "Achievements", Grow, _ => Popup.ShowAchievementPopup());
         Add("statistics", "Statistics", Grow, _ => Popup.ShowStatsPopup());
         Add("sounds", "Which sounds there are", Grow, _ => Popup.ShowSoundSettingsPopup());

@@ -33,6 +33,9 @@ static class ScreenPages
         Add("game-late", "After months", save => Travel(save, 1733, 1760), _ => PlayForMonths());
         Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
+        foreach (string season in (string[])["winter", "valentines", "lunar", "halloween"])
+            Add("season-" + season, "What hangs from the zones then", save => Travel(save, 4, 3), host => host.Stage.Root.Find("decor-" + season)!.Active = true);
+
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {

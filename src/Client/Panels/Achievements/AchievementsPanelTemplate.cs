@@ -29,14 +29,19 @@ public static class AchievementsPanelTemplate
     }
 
     /// <summary>Fills the screen of a phone, where rewards wait to be taken.</summary>
-    public static SceneObject BuildForPhone() => new("Achievements", Frames.Panel(), new PanelController())
+    public static SceneObject BuildForPhone()
     {
-        Children =
+        var header = BuildHeader().AtHead();
+        return new("Achievements", Frames.Panel(), new PanelController())
         {
-            BuildHeader().AtHead(),
-            PanelParts.BuildList("AchievementList", new AchievementGroupListModel(), AchievementGroupEntryTemplate.Build).BelowHead(),
-        },
-    };
+            Children =
+            {
+                Ribbon.Build(header.Require<AchievementsHeaderController>().headerText = Labels.Title(align: TextAlign.Center)),
+                header,
+                PanelParts.BuildList("AchievementList", new AchievementGroupListModel(), AchievementGroupEntryTemplate.Build).BelowHead(),
+            },
+        };
+    }
 
     private static SceneObject BuildHeader()
     {

@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -32,6 +33,12 @@ static class AscensionPopups
     {
         var view = new TranscensionPopupView();
         var respec = Buttons.Checkbox("Respec", view.respecCheckbox = new CheckboxButtonView());
+        if (Platform.IsMobileDisplay())
+        {
+            view.mobileHelpButton = HelpButtonTemplate.Build();
+            view.mobileHelpButton.SetTooltipVerticalPosition(TooltipVerticalPosition.Above);
+            respec = new("RespecRow", new Row { Spacing = Theme.Grid, Align = Align.Middle }) { Children = { respec, view.mobileHelpButton.Object } };
+        }
         var popup = BuildReset("Transcension", view, "ancient-soul", respec);
         // As wide as the popup, so that the answers stay in view.
         view.checkboxTooltipTarget = view.loseMessage.Object;

@@ -3,20 +3,23 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
+using Logic.Texts;
 
 namespace Client.Panels;
 
 static class GildedHeroEntryTemplate
 {
-    internal const float PortraitSize = 54, TextWidth = 174;
+    internal const float PortraitSize = 54;
 
-    private const float Height = 66;
+    private const float Height = 66, ButtonWidth = 84;
+
+    internal static float TextWidth => Platform.IsMobileDisplay() ? 290 : 174;
 
     public static GildedHeroEntryController Build()
     {
         var view = new GildedHeroEntryController
         {
-            button = new ButtonView(),
             avatar = new Sprite(),
             heroName = Labels.Body(align: TextAlign.Left),
             gildInfo = Labels.Small(align: TextAlign.Left),
@@ -46,9 +49,43 @@ static class GildedHeroEntryTemplate
                 },
             },
         };
-        var row = Buttons.Make("GildedHero", "button-secondary", view.button, face);
+        if (Platform.IsMobileDisplay())
+        {
+            BuildForPhone(view, face);
+            return view;
+        }
+        var row = Buttons.Make("GildedHero", "button-secondary", view.button = new ButtonView(), face);
         row.Box.Height = Height;
         row.Add(view);
         return view;
+    }
+
+    /// <summary>Without keys to hold, each way to move a gild has a button of its own.</summary>
+    private static void BuildForPhone(GildedHeroEntryController view, SceneObject face)
+    {
+        _ = new SceneObject("GildedHero", view, Frames.Of("row"), new Column { Padding = new Edges(8, 8), Spacing = 6 })
+        {
+            Children =
+            {
+                face,
+                new("Buttons", new Row { Spacing = 6 })
+                {
+                    Children =
+                    {
+                        Button("Degild", view.degildButton = new ButtonView()),
+                        Button("Boost", view.gildButton = new ButtonView()),
+                        Button("BoostAll", view.maxGildButton = new ButtonView()),
+                    },
+                },
+            },
+        };
+        view.maxGildButton.SetText(MTexts.MAX);
+    }
+
+    private static SceneObject Button(string name, ButtonView view)
+    {
+        var button = Buttons.Secondary(name, view);
+        (button.Box.MinWidth, button.Box.Grow) = (ButtonWidth, 1);
+        return button;
     }
 }

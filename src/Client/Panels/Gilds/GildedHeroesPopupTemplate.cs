@@ -25,7 +25,6 @@ static class GildedHeroesPopupTemplate
             heroSoulsText = [heroSouls],
             purchasedGildsText = Labels.Small(),
             purchasedGildsCount = Labels.Body(),
-            purchaseButtonCost = Labels.Body(),
             gildedHeroesEntryPrefab = GildedHeroEntryTemplate.Build,
             heroesHolder = new("Heroes", new Grid { Columns = isPhone ? 1 : 3, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
         };
@@ -51,7 +50,7 @@ static class GildedHeroesPopupTemplate
                             Box = { Grow = 1 },
                             Children = { new("Text", view.purchasedGildsText), new("Count", view.purchasedGildsCount) },
                         },
-                        Buttons.Priced("BuyGilds", view.purchaseButton = new ButtonView(), view.purchaseButtonCost, "ruby"),
+                        isPhone ? [] : [Buttons.Priced("BuyGilds", view.purchaseButton = new ButtonView(), view.purchaseButtonCost = Labels.Body(), "ruby")],
                     },
                 },
             },

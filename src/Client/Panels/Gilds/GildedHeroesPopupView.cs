@@ -17,11 +17,13 @@ public sealed class GildedHeroesPopupView : Component
     public Label header = null!;
     public Label? purchasedGildsText;
     public Label? purchasedGildsCount;
-    public Label purchaseButtonCost = null!;
+    public Label? purchaseButtonCost;
     public Label[] heroSoulsText = [];
     public SceneObject heroesHolder = null!;
     public Func<GildedHeroEntryController> gildedHeroesEntryPrefab = null!;
-    public ButtonView purchaseButton = null!;
+
+    /// <summary>Phones sell them in their shop.</summary>
+    public ButtonView? purchaseButton;
 
     protected override void OnStarted()
     {
@@ -55,7 +57,7 @@ public sealed class GildedHeroesPopupView : Component
     private void SetupDesktopDisplay()
     {
         TextFuncs.SetText(header, GTexts.gilded_heros_get_50_percent_more_damage);
-        purchaseButton.SetText(BTexts.buy_3_random_n_gilded_heroes).SetCallback(OnBuyGildedHeroes);
+        purchaseButton?.SetText(BTexts.buy_3_random_n_gilded_heroes).SetCallback(OnBuyGildedHeroes);
         TextFuncs.SetText(purchaseButtonCost, Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.HERO_PACK_1).ToString());
     }
 

@@ -22,14 +22,18 @@ static class MainTabTemplate
             _selectedSprite = UiPictures.Frame("tab-active"),
             _unselectedSprite = UiPictures.Frame("tab"),
         };
-        return new(type.ToString(), ground, tab, new UIEventHandler().AddListener(UIEventType.LeftClick, _ => tab.OnClick()))
+        var icon = Icons.Of(sign, iconWidth);
+        var item = new SceneObject(type.ToString(), ground, tab, new UIEventHandler().AddListener(UIEventType.LeftClick, _ => tab.OnClick()))
         {
             Box = { Anchors = Anchors.TopLeft, Size = size },
             Children =
             {
-                new("Sign", Icons.Of(sign, iconWidth)) { Box = { Anchors = Anchors.TopMiddle, Margin = new Edges(0, 9, 0, 0) } },
+                new("Sign", icon) { Box = { Anchors = Anchors.TopMiddle, Margin = new Edges(0, 9, 0, 0) } },
                 TabAttentionTemplate.Build(type).Object,
             },
         };
+        if (type == TabButtonType.ClansTab)
+            item.Find("Sign")!.Children.Add(NoInternetTemplate.BuildOver(icon));
+        return item;
     }
 }

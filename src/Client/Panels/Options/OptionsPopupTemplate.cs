@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
 using Logic.Persistence;
 
 namespace Client.Panels;
@@ -12,12 +13,29 @@ static class OptionsPopupTemplate
     private const int Columns = 2;
     private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
 
+    /// <summary>Room for the ribbon, the cross and the frame.</summary>
+    private const float HeightAroundOnPhone = 150;
+
     private static readonly Vector2 _phoneCell = new(194, Buttons.TouchSize);
 
     public static SceneObject Build() => Build(new Row { Spacing = 12, Align = Align.Start }, BuildOptions());
 
-    /// <summary>One thing below the other.</summary>
-    public static SceneObject BuildForPhone() => Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone());
+    /// <summary>One thing below the other. With all services there is more than a small phone can show at once.</summary>
+    public static SceneObject BuildForPhone()
+    {
+        const float BarWidth = 8;
+        var menu = Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone());
+        var area = new ScrollArea { Content = menu, CanDrag = true, Bar = new ScrollBar(ScrollZero.Start) { Color = Theme.GoldEdge, TrackColor = Theme.Ink } };
+        return new("PhoneMenu", new FitsContent(area, HeightAroundOnPhone))
+        {
+            Box = { Width = PopupSizes.FitWidth(float.MaxValue) },
+            Children =
+            {
+                new("Viewport", new Mask { Radius = Theme.Radius }, area, new HitArea()) { Box = { Anchors = Anchors.Fill, Pivot = new(0, 1) }, Children = { menu } },
+                new("Bar", area.Bar) { Box = { Anchors = Anchors.RightEdge, Width = BarWidth, Margin = new Edges(0, 0, -BarWidth - 2, 0) } },
+            },
+        };
+    }
 
     private static SceneObject Build(LayoutGroup arrangement, SceneObject menu)
     {
@@ -39,12 +57,12 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Language", view.LanguageButton = new ButtonView()),
                     Buttons.Secondary("Help", view.HelpButton = new ButtonView()),
                     Buttons.Secondary("PatchNotes", view.PatchNotesButton = new ButtonView()),
+                    Buttons.Secondary("ControllerBindings", view.ControllerBindingsButton = new ButtonView()),
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
-                    Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView()),
-                    Buttons.Secondary("Console", view.ConsoleButton = new ButtonView())),
+                    Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
                 BuildSaves(view),
                 new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, Height = MessageHeight } },
-                new("Version", view.VersionText = Labels.Small()),
+                BuildVersion(view),
             },
         };
     }
@@ -57,22 +75,50 @@ static class OptionsPopupTemplate
             Children =
             {
                 BuildGroup("Play",
-                    Buttons.Secondary("Music", view.MusicToggleButton = new ButtonView()),
-                    Buttons.Secondary("Sound", view.SoundToggleButton = new ButtonView()),
-                    Buttons.Secondary("Effects", view.EffectsToggleButton = new ButtonView()),
+                    Switch("Music", view.MusicToggleButton = new ButtonView(), out view.musicStrikeThrough),
+                    Switch("Sound", view.SoundToggleButton = new ButtonView(), out view.soundStrikeThrough),
+                    Switch("Effects", view.EffectsToggleButton = new ButtonView(), out view.effectsStrikeThrough),
                     Buttons.Secondary("Notifications", view.NotificationsToggleButton = new ButtonView()),
                     Buttons.Secondary("Statistics", view.StatsButton = new ButtonView()),
+                    Buttons.Secondary("Leaderboard", view.LeaderboardButton = new ButtonView()),
+                    Buttons.Secondary("GamesService", view.GamesServiceButton = new ButtonView()),
+                    Buttons.Secondary("EarnRubies", view.EarnRubiesButton = new ButtonView()),
+                    Switch("PreloadAds", view.PreloadAdsButton = new ButtonView(), out view.preloadAdsStrikeThrough),
                     Buttons.Secondary("Language", view.LanguageButton = new ButtonView()),
                     Buttons.Secondary("Help", view.HelpButton = new ButtonView()),
                     Buttons.Secondary("News", view.PatchNotesButton = new ButtonView()),
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
-                    Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
+                    Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView()),
+                    Buttons.Secondary("PrivacyOptions", view.PrivacyOptionsButton = new ButtonView()),
+                    Buttons.Secondary("Console", view.ConsoleButton = new ButtonView())),
                 BuildSaves(view),
                 new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { MaxWidth = _phoneCell.X * Columns } },
-                new("Version", view.VersionText = Labels.Small()),
+                new("Player", view.UsernameText = Labels.Small(align: TextAlign.Center)) { Box = { MaxWidth = _phoneCell.X * Columns } },
+                BuildVersion(view),
             },
         };
     }
+
+    /// <summary>Its text is struck through while it is off.</summary>
+    private static SceneObject Switch(string name, ButtonView view, out SceneObject? off)
+    {
+        var button = Buttons.Secondary(name, view);
+        view.TextObject!.Children.Add(off = new("Off", new Shape { Color = Theme.TextBad, Radius = 1, IsHitTarget = false }) { Box = { Anchors = Anchors.MiddleRow, Height = 3 } });
+        return button;
+    }
+
+    /// <summary>What the support asks for.</summary>
+    private static SceneObject BuildVersion(OptionsPopupView view) => new("About", new Column { Spacing = 4, Align = Align.Middle })
+    {
+        Children =
+        {
+            new("Version", view.VersionText = Labels.Small(), new HitArea()) { Children = { ThumbReach.Build() } },
+            new("UserId", view.UserIdButton = new ButtonView(), new HitArea(), new Stack())
+            {
+                Children = { (view.UserIdButton.TextObject = new("Text", Labels.Small(align: TextAlign.Center)) { Box = { MaxWidth = ButtonWidth * Columns } }) },
+            },
+        },
+    };
 
     private static SceneObject BuildSaves(OptionsPopupView view) => BuildGroup("Saves",
         Buttons.Secondary("Save", view.SaveButton = new ButtonView()),

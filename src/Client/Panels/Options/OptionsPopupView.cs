@@ -12,13 +12,14 @@ using Logic.Texts;
 namespace Client.Panels;
 
 /// <summary>The game's menu. A button whose popup or page doesn't exist is not shown.</summary>
-public sealed class OptionsPopupView : Component
+public sealed partial class OptionsPopupView : Component
 {
     private const string WarningColor = "#FF0000";
 
     public Label AdditionalMessages = null!;
     public Label VersionText = null!;
     public ButtonView? SettingsButton;
+    public ButtonView? ControllerBindingsButton;
     public ButtonView LanguageButton = null!;
     public ButtonView HelpButton = null!;
     public ButtonView PatchNotesButton = null!;
@@ -29,45 +30,53 @@ public sealed class OptionsPopupView : Component
     public ButtonView CommunityButton = null!;
     public ButtonView PrivacyPolicyButton = null!;
     public ButtonView QuitGameButton = null!;
-
-    // On phones, instead of the settings.
-    public ButtonView? MusicToggleButton;
-    public ButtonView? SoundToggleButton;
-    public ButtonView? NotificationsToggleButton;
-    public ButtonView? EffectsToggleButton;
-    public ButtonView? StatsButton;
     public ButtonView? ConsoleButton;
+
+    /// <summary>Copies the number of this installation, which the support asks for.</summary>
+    public ButtonView UserIdButton = null!;
 
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
+        GameEvents.VFXToggled += OnVFXToggled;
+        AudioEvents.SoundMuted += UpdateDisabledUI;
+        AudioEvents.SoundUnmuted += UpdateDisabledUI;
         UserDataEvents.DebugEnabled += ShowConsoleButton;
         SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
-        SetupButton(MusicToggleButton, MTexts.music, ToggleMusic);
-        SetupButton(SoundToggleButton, STexts.sound, () => Popup.ShowSoundSettingsPopup());
-        SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings());
-        SetupButton(EffectsToggleButton, VTexts.visual_effects, () => Popup.ShowVFXSettingsPopup());
-        SetupButton(StatsButton, STexts.stats, () => Popup.ShowStatsPopup());
+        SetupButton(ControllerBindingsButton, CTexts.controller_bindings, () => Popup.ShowControlRemappingPopup());
         SetupButton(ConsoleButton, CTexts.CONSOLE, () => GameConsole.Show(), IsConsoleOpen);
-        UpdateDisabledUI();
         SetupButton(LanguageButton, LTexts.language, () => Popup.ShowLanguageSelectPopup());
         SetupButton(HelpButton, HTexts.help, () => Popup.ShowHelpPopup());
         SetupButton(PatchNotesButton, Platform.IsDesktopDisplay() ? PTexts.patch_notes : NTexts.news, () => Popup.ShowPatchNotesPopup(), !Platform.IsKidFriendlyModeEnabled());
         SetupButton(SaveButton, Platform.IsDesktopDisplay() ? STexts.save : ETexts.export, OnSaveClick);
-        SetupButton(LoadButton, ITexts.import, () => Popup.ShowImportSaveDataPopup());
-        SetupButton(SaveRecoveryButton, RTexts.recover_save_data, OnCheckSaveRecovery, Platform.HasFlashSaveData());
-        SetupButton(ResetButton, RTexts.reset, Popup.ShowHardResetPopup);
+        SetupButton(LoadButton, ITexts.import, AreSavesLocked
+            ? () => Popup.ShowMessage(PTexts.per_apples_instructions_importing_saves_has_been_disabled_on_ios)
+            : () => Popup.ShowImportSaveDataPopup());
+        SetupButton(SaveRecoveryButton, RTexts.recover_save_data, OnCheckSaveRecovery, CanRecoverSaves);
+        SetupButton(ResetButton, RTexts.reset, AreSavesLocked
+            ? () => Popup.ShowMessage(PTexts.per_apples_instructions_hard_reset_has_been_disabled_on_ios)
+            : Popup.ShowHardResetPopup);
         SetupButton(CommunityButton, CTexts.community, EngineFuncs.GotoDiscord, URLs.DISCORD_URL.Length > 0 && !Platform.IsKidFriendlyModeEnabled());
         SetupButton(PrivacyPolicyButton, PTexts.privacy_policy, () => Stage.Device.Open(URLs.PRIVACY_POLICY_URL), URLs.PRIVACY_POLICY_URL.Length > 0);
         SetupButton(QuitGameButton, QTexts.quit_game, Stage.Device.Quit, !Platform.IsWeb());
+        UserIdButton.SetCallback(AnalyticsHandler.CopyUserAtomicIdToClipboard);
+        SetUpPhone();
         SetText();
     }
 
     protected override void OnDestroyed()
     {
         GameEvents.LanguageChanged -= OnLanguageChanged;
+        GameEvents.VFXToggled -= OnVFXToggled;
+        AudioEvents.SoundMuted -= UpdateDisabledUI;
+        AudioEvents.SoundUnmuted -= UpdateDisabledUI;
         UserDataEvents.DebugEnabled -= ShowConsoleButton;
     }
+
+    /// <summary>Phones look for old games at their games service, computers in a file.</summary>
+    private static bool CanRecoverSaves => Platform.IsMobileDisplay()
+        ? Kits.Games.IsThere && Platform.CanConnectToPlatformServices() && !Platform.IsKidFriendlyModeEnabled()
+        : Platform.HasFlashSaveData();
 
     private static bool IsConsoleOpen => Platform.IsDebugMode() || Controllers.userDataController.IsDebugEnabled();
 
@@ -87,16 +96,16 @@ public sealed class OptionsPopupView : Component
 
     private void OnLanguageChanged(string language) => SetText();
 
-    private void SetText() => TextFuncs.SetText(VersionText, VTexts.version_ + Platform.GetVersion());
+    private void OnVFXToggled(bool isOn) => UpdateDisabledUI();
 
-    private void ToggleMusic()
+    private void SetText()
     {
-        Controllers.audioController.music.TogglePlayerSetting();
-        UpdateDisabledUI();
+        TextFuncs.SetText(VersionText, VTexts.version_ + Platform.GetVersion());
+        string id = AnalyticsHandler.GetAtomicId();
+        UserIdButton.Object.Active = id.Length > 0;
+        UserIdButton.SetText(PTexts.tallowmereId_ + id);
+        ShowPlayer();
     }
-
-    /// <summary>Lights up what is on.</summary>
-    private void UpdateDisabledUI() => MusicToggleButton?.Object.Require<ButtonLook>().IsChosen = Controllers.audioController.music.IsEnabled();
 
     private void OnSaveClick()
     {
@@ -105,14 +114,22 @@ public sealed class OptionsPopupView : Component
         TextFuncs.SetText(AdditionalMessages, Platform.IsMobileDisplay() ? GTexts.game_file_copied_to_system_clipboard : result.statusMessage);
     }
 
-    private static void OnCheckSaveRecovery() => Popup.ShowNotification(new()
+    private static void OnCheckSaveRecovery()
     {
-        PopupMessage = $"{WTexts.weve_detected_a_save_file_from_flash_version}\n\n{DTexts.doing_so_will_overwrite_your_current_save_data.Colorize(WarningColor)}",
-        ButtonAText = YTexts.yes,
-        ButtonACallback = OnRetrieveFlashSaveData,
-        ButtonBText = CTexts.cancel,
-        IsSecondButtonSelected = true,
-    });
+        if (Platform.IsMobileDisplay())
+        {
+            LegacyCloudRecovery.Start();
+            return;
+        }
+        Popup.ShowNotification(new()
+        {
+            PopupMessage = $"{WTexts.weve_detected_a_save_file_from_flash_version}\n\n{DTexts.doing_so_will_overwrite_your_current_save_data.Colorize(WarningColor)}",
+            ButtonAText = YTexts.yes,
+            ButtonACallback = OnRetrieveFlashSaveData,
+            ButtonBText = CTexts.cancel,
+            IsSecondButtonSelected = true,
+        });
+    }
 
     private static void OnRetrieveFlashSaveData()
     {

@@ -3,6 +3,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -18,7 +19,6 @@ static class OutsiderEntryTemplate
             outsiderTitle = Labels.Small(align: TextAlign.Left),
             outsiderLevel = Labels.Outlined(size: Theme.SmallSize),
             outsiderDescription = Labels.Sentence(align: TextAlign.Left),
-            outsiderLevelUpAnimationPrefab = OutsiderLevelUpTemplate.Build,
         };
         view.outsiderLevel.Color = Theme.TextGold;
         view.outsiderDescription.Color = Theme.TextSoft;
@@ -43,6 +43,36 @@ static class OutsiderEntryTemplate
             Box = { Height = EntryRows.Height },
             Children = { content },
         };
+        if (Platform.IsMobileDisplay())
+            content.Children.Add(BuildGrowing(view, button));
+        else
+            view.outsiderLevelUpAnimationPrefab = OutsiderLevelUpTemplate.Build;
         return view;
+    }
+
+    /// <summary>Its souls fly by other ways each time.</summary>
+    private static SceneObject BuildGrowing(OutsiderEntryController view, SceneObject button)
+    {
+        var place = new SceneObject("Portrait") { Box = { Area = EntryRows.PortraitArea } };
+        var start = new SceneObject("Start") { Box = { Area = EntryRows.PurchaseArea } };
+        return new("Growing", view.mobileLevelUpAnimationController = new OutsiderLevelUpAnimationControllerMobile
+        {
+            animPrefab = BuildSoul,
+            animOrigin = start,
+            animDestination = place,
+            levelUpAnimHolder = view.levelUpAnimationHolder,
+            levelUpAnimPrefab = () => LevelUpTemplate.Build(EntryRows.Width, EntryRows.Height),
+        })
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { place, start },
+        };
+    }
+
+    private static Image BuildSoul()
+    {
+        var soul = Icons.Of("ancient-soul", 26);
+        new SceneObject("Soul", soul);
+        return soul;
     }
 }

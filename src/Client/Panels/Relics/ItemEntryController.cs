@@ -11,7 +11,6 @@ namespace Client.Panels;
 public sealed class ItemEntryController : EntryController
 {
     private bool _pollForUpdates;
-    private bool _showingTooltip;
 
     public Image icon = null!;
     public Shape background = null!;
@@ -20,9 +19,6 @@ public sealed class ItemEntryController : EntryController
 
     /// <summary>Nobody has looked at the relic yet.</summary>
     public SceneObject exclamationMark = null!;
-
-    /// <summary>Where a phone shows the tooltip; beside the slot when left out.</summary>
-    public SceneObject? mobileTooltipTarget;
 
     static ItemEntryController() => FreshProcess.OnReset(() => isItemBeingDragged = false);
 
@@ -57,11 +53,16 @@ public sealed class ItemEntryController : EntryController
         background.Enabled = icon.Object.Active = itemModel != null;
         frame.Active = itemModel == null || Controllers.itemsController.IsItemEquipped(itemModel);
         exclamationMark.Active = itemModel is { isNew: true };
+        bool isExplained = Tooltip.ShownFor == Object;
         if (itemModel == null)
+        {
+            if (isExplained)
+                Tooltip.Hide(Object);
             return;
+        }
         background.Color = RarityColors.Ground(itemModel.rarity);
         icon.Picture = Sprites.GetItem(itemModel).At(ItemEntryTemplate.IconSize);
-        if (_showingTooltip)
+        if (isExplained)
             ShowTooltip(itemModel);
     }
 
@@ -86,7 +87,7 @@ public sealed class ItemEntryController : EntryController
         if (Platform.IsDesktopDisplay())
             events.AddListener(UIEventType.MouseEnter, _ => PointAt()).AddListener(UIEventType.MouseExit, _ => Leave());
         else
-            events.AddListener(UIEventType.MouseEnter, _ => PointAtOnPhone()).AddListener(UIEventType.MouseExit, _ => LeaveOnPhone()).AddListener(UIEventType.LeftClick, _ => Tap());
+            events.AddListener(UIEventType.MouseEnter, _ => PointAtOnPhone()).AddListener(UIEventType.MouseExit, _ => HideGlow()).AddListener(UIEventType.LeftClick, _ => Tap());
         HideGlow();
     }
 
@@ -101,7 +102,6 @@ public sealed class ItemEntryController : EntryController
     private void Leave()
     {
         Tooltip.Hide(Object);
-        _showingTooltip = false;
         HideGlow();
     }
 
@@ -109,12 +109,6 @@ public sealed class ItemEntryController : EntryController
     {
         if (itemModel != null && isItemBeingDragged)
             ShowGlow();
-    }
-
-    private void LeaveOnPhone()
-    {
-        _showingTooltip = false;
-        HideGlow();
     }
 
     private void Tap()
@@ -132,12 +126,8 @@ public sealed class ItemEntryController : EntryController
 
     private void ShowTooltip(ItemModel item)
     {
-        _showingTooltip = true;
         string header = Controllers.itemsController.GetTooltipHeaderText(item), body = Controllers.itemsController.GetTooltipBodyText(item);
-        if (mobileTooltipTarget != null)
-            Tooltip.ShowTooltipAt(header, body, mobileTooltipTarget, TooltipHorizontalPosition.Center, TooltipVerticalPosition.Match);
-        else
-            Tooltip.ShowTooltip(header, body, Object);
+        Tooltip.ShowTooltip(header, body, Object);
     }
 
     private void SetUIEvents(bool isOn)

@@ -9,8 +9,6 @@ namespace Client.Panels;
 /// <summary>The junk pile: all relics for which there is no equipment slot.</summary>
 public sealed class ItemListModel : ListModel
 {
-    public SceneObject? mobileTooltipTarget;
-
     public override uint[] GetIdsInList() => Controllers.itemsController.GetUnequippedSlotIDsAsUint();
     public override bool IsEntryVisible(uint id) => Controllers.itemsController.HasItemInSlot((int)id);
     public override int GetScrollId() => ScrollMemory.ITEMS_SCROLL_ID;
@@ -20,7 +18,6 @@ public sealed class ItemListModel : ListModel
     {
         var controller = entry.Require<ItemEntryController>();
         entry.Add<DraggableItemController>();
-        controller.mobileTooltipTarget = mobileTooltipTarget;
         controller.SetId(entryId);
         controller.EnableUpdatePolling();
         return controller;

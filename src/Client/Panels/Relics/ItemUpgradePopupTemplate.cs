@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -23,6 +24,7 @@ static class ItemUpgradePopupTemplate
             Children =
             {
                 view.entry.Object,
+                BuildForgeCores(),
                 new("Question", view.headerText) { Box = { Width = Width } },
                 new("Comparison", new Row { Spacing = Gap, Align = Align.Stretch })
                 {
@@ -42,6 +44,16 @@ static class ItemUpgradePopupTemplate
         view.upgradedLevelText.Color = Theme.TextGood;
         view.Setup(relic, Controllers.itemsController.GetUpgradeData(relic));
         return root;
+    }
+
+    private static SceneObject BuildForgeCores()
+    {
+        var view = new PlayerForgeCoreCountController { _label = Numbers.Body(TextAlign.Left) };
+        return new("ForgeCores", view, new Row { Spacing = 6, Align = Align.Middle })
+        {
+            Box = { IsFloating = true, Anchors = Anchors.TopLeft },
+            Children = { new("Core", Icons.Of("forge-core", 22)), new("Amount", view._label) },
+        };
     }
 
     private static SceneObject BuildColumn(string name, Label level, Label stats) => new(name, Frames.Inner(), new Column { Padding = 14, Spacing = Theme.Grid })

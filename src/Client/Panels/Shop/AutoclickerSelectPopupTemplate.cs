@@ -14,6 +14,8 @@ static class AutoclickerSelectPopupTemplate
     {
         bool isPhone = Platform.IsMobileDisplay();
         var view = new AutoclickerSelectPopupView { entryHeaderTF = Labels.Title(), entryPrefab = AutoZararidPurchaseEntryTemplate.Build };
+        if (isPhone)
+            view.tooltipPlaceholder = new("TooltipPlace") { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Size = new(1, 1) } };
         return new("Skins", view, new Column { Spacing = 12, Align = Align.Middle })
         {
             Children =
@@ -21,10 +23,11 @@ static class AutoclickerSelectPopupTemplate
                 new("Title", view.entryHeaderTF),
                 new("Tiles")
                 {
-                    Box = { Size = isPhone ? new(420, 416) : new(972, 372) },
+                    Box = { Size = isPhone ? new(420, 560) : new(972, 372) },
                     // The middle of the first tile.
-                    Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -72) : new(86, -86) }, Scale = isPhone ? SizeOnPhone : 1 }) },
+                    Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -94) : new(86, -86) }, Scale = isPhone ? SizeOnPhone : 1 }) },
                 },
+                view.tooltipPlaceholder is { } place ? [place] : [],
             },
         };
     }

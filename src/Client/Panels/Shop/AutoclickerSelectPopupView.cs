@@ -34,10 +34,10 @@ public sealed class AutoclickerSelectPopupView : Component
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()
     {
-        var (columns, step) = Platform.IsMobileDisplay() ? (3, 175) : (5, 200);
+        var (columns, across, down) = Platform.IsMobileDisplay() ? (3, 175, AutoZararidPurchaseEntryTemplate.Height + 6) : (5, 200, 200);
         var entry = entryPrefab();
         entryHolder.Children.Add(entry.Object);
-        entry.Object.LocalPosition = new Vector3(_entryCount % columns * step, -(_entryCount / columns) * step, 0);
+        entry.Object.LocalPosition = new Vector3(_entryCount % columns * across, -(_entryCount / columns) * down, 0);
         _entryCount++;
         if (tooltipPlaceholder != null)
             entry.SetTooltipAnchor(tooltipPlaceholder);

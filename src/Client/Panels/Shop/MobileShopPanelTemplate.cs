@@ -20,6 +20,9 @@ public static class MobileShopPanelTemplate
             christmasIcon = Icons.Of("shop-christmas", HolidaySize),
             itemHolder = new("Items", new Column { Spacing = EntryRows.Spacing }),
         };
+        var free = High(Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView()));
+        free.Children.Add(new("Videos", view.rubiesAdButton.adCount = Labels.Title(align: TextAlign.Center)) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, 10) } });
+        view.rubiesAdButton.adCount.Color = Theme.TextInk;
         var entries = new SceneObject("Entries", new Column { Spacing = EntryRows.Spacing, Padding = new Edges(0, 2) })
         {
             Children =
@@ -30,7 +33,7 @@ public static class MobileShopPanelTemplate
                 {
                     Children =
                     {
-                        High(Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView())),
+                        free,
                         High(Buttons.Primary("GetRubies", view.getMoreRubiesButton = new ButtonView())),
                         High(Buttons.Secondary("Skins", view.autoclickSkinsButton = new ButtonView())),
                     },

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 using Engine.Widgets;
 
 namespace Client.Panels;
@@ -9,7 +10,12 @@ namespace Client.Panels;
 public static class StatsPanelTemplate
 {
     /// <summary>Fills the screen of a phone.</summary>
-    public static SceneObject BuildForPhone() => Build().Object;
+    public static SceneObject BuildForPhone()
+    {
+        var panel = (StatsPanel)Build();
+        panel.Object.Children.Add(Ribbon.Build(panel.header = Labels.Title(align: TextAlign.Center)));
+        return panel.Object;
+    }
 
     public static PanelController Build()
     {

@@ -6,7 +6,7 @@ using Logic.Persistence;
 
 namespace Client.Screen;
 
-/// <summary>How many cups of spiked nog work together, and for how long.</summary>
+/// <summary>On the button of the spiked nog: how many cups of spiked nog work together, and for how long.</summary>
 public sealed class SpikedNogView : Component
 {
     // Values that never occur, so that the first look draws everything.

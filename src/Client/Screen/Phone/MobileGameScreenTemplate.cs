@@ -12,11 +12,12 @@ public static class MobileGameScreenTemplate
     public static SceneObject Build()
     {
         var hud = MobileHUDTemplate.Build(out var coin, out var rubies);
+        var view = hud.Require<MobileHUDController>();
         var field = PlayFieldTemplate.Build(coin, out var land);
         var layer = new SceneObject("Layer")
         {
             Box = { Anchors = Anchors.Fill },
-            Children = { hud, MobilePanelTemplate.Build(lifted: field.Find("Fight")!) },
+            Children = { hud, MobilePanelTemplate.Build(field.Find("Fight")!, field.Find("Monster")!) },
         };
         return new("GameScreen", new MobileDisplayScaler { backgroundSprite = land, uiLayer = layer })
         {
@@ -24,7 +25,8 @@ public static class MobileGameScreenTemplate
             {
                 field,
                 new("Hud", new Canvas()) { Children = { layer } },
-                GameScreenTemplate.BuildAbove(field, rubies),
+                GameScreenTemplate.BuildAbove(field, rubies, view.bubblePositions[0]),
+                RewardTemplate.BuildForPhone(coin.Object, view.soulsText.Object, rubies),
             },
         };
     }

@@ -18,6 +18,9 @@ public sealed partial class MobileHUDController
     public ButtonView quickAscensionButton = null!;
     public ButtonView helpButton = null!;
 
+    /// <summary>It sees to its own presses.</summary>
+    public ButtonView fasterRespawnButton = null!;
+
     private void SetUpButtons()
     {
         progressButton.SetCallback(OnProgressButtonClicked);
@@ -38,6 +41,7 @@ public sealed partial class MobileHUDController
         Show(gildedHeroGiftButton, Controllers.heroesController.CanCollectEpicHero());
         Show(relicsButton, Controllers.itemsController.CanSeeItemsInGame());
         Show(yulbrightPresent, Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts() > 0);
+        Show(fasterRespawnButton, FasterRespawnView.IsOffered);
         achievementAlert.Active = Controllers.achievementsController.HasUncollectedAchievements();
         if (Has(UPDATE_PROGRESS_MODE_AVAILABILITY))
             Show(progressButton, Controllers.userDataController.CanAccessProgressMode());

@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Services;
 using Client.Ui;
 using Engine.Layout;
@@ -94,13 +95,20 @@ static class MobileHUDTemplate
     {
         var relics = Door("Relics", view.relicsButton = new ButtonView(), "tab-relics");
         var achievements = Door("Achievements", view.achievementsButton = new ButtonView(), "tab-achievements");
+        var clan = Door("Clan", view.clanButton = new ButtonView(), "tab-clans");
+        var clanSign = clan.Find("Sign")!;
+        clanSign.Children.Add(NoInternetTemplate.BuildOver(clanSign.Require<Image>()));
         relics.Children.Add(view.itemAlert = Alert());
         achievements.Children.Add(view.achievementAlert = Alert());
+        view.bubblePositions = [Place(), Place()];
         return Column("Doors",
+        [
             achievements,
             Door("HelpDoor", view.helpButton = new ButtonView(), "help"),
             relics,
-            Door("Clan", view.clanButton = new ButtonView(), "tab-clans"));
+            clan,
+            .. view.bubblePositions,
+        ]);
     }
 
     private static SceneObject BuildRightColumn(MobileHUDController view)
@@ -115,20 +123,19 @@ static class MobileHUDTemplate
             Door("Ascension", view.quickAscensionButton = new ButtonView(), "hero-soul"),
             Door("HeroGift", view.gildedHeroGiftButton = new ButtonView(), "hero-chest"),
             Door("Present", view.yulbrightPresent = new ButtonView(), "present"),
-            Door("SpikedNog", view.spikedNogButton = new ButtonView(), "gift-spikedNog"));
+            BonusButtons.BuildSpikedNog("SpikedNog", view.spikedNogButton = new ButtonView(), ButtonSize),
+            BonusButtons.BuildFasterRespawn("FasterRespawn", view.fasterRespawnButton = new ButtonView(), ButtonSize));
     }
 
     private static SceneObject BuildBubbles(MobileHUDController view)
     {
         view.offscreenBubblePosition = new("Parked") { Box = { Anchors = Anchors.MiddleRight, Offset = new(4 * ButtonSize, 0) } };
-        view.bubblePositions = [Place(0), Place(1)];
         return new("Bubbles")
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
                 view.offscreenBubblePosition,
-                view.bubblePositions,
                 Door("HourlyRubies", view.mainScreenAdsButton = new ButtonView(), "rubies-2"),
                 Door("DailyRubies", view.eventAdsButton = new ButtonView(), "rubies-3"),
                 Door("Offerwall", view.offerwallButton = new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInHUD }, "rubies-5"),
@@ -137,11 +144,8 @@ static class MobileHUDTemplate
         };
     }
 
-    /// <summary>Beside the column of tools.</summary>
-    private static SceneObject Place(int index) => new("Place")
-    {
-        Box = { Anchors = Anchors.TopRight, Offset = new(-1.5f * ButtonSize - 2 * Edge, -ColumnTop - (index + 0.5f) * (ButtonSize + 2)), Pivot = new(0.5f) },
-    };
+    /// <summary>Where an offer can stand.</summary>
+    private static SceneObject Place() => new("Place") { Box = { Size = new(ButtonSize, ButtonSize) } };
 
     private static SceneObject Door(string name, ButtonView view, string sign) => Buttons.Sign(name, view, sign, ButtonSize);
 

@@ -1,21 +1,42 @@
+using Client.Popups;
 using Engine.Scenes;
-using Engine.Widgets;
 
 namespace Client.Screen;
 
+/// <summary>What was earned flies to its counter, above the popup that it was earned in.</summary>
 static class RewardTemplate
 {
+    private const int Order = PopupRootTemplate.Order + 2;
+
     /// <param name="counter">The sign of the player's rubies.</param>
-    public static SceneObject BuildRubies(SceneObject counter)
+    /// <param name="videos">Where those for watched videos come from.</param>
+    public static SceneObject BuildRubies(SceneObject counter, SceneObject? videos)
     {
-        var effect = new RewardParticleEffects { eventType = UIRewardEventType.ClaimRubies, destination = counter, particlePrefab = BuildRuby };
-        return new("RubyRewards", effect, new DesktopAchievementRewardFly { particleEffects = effect });
+        var effect = Make(UIRewardEventType.ClaimRubies, "ruby", counter);
+        return new("RubyRewards", effect, new DesktopAchievementRewardFly { particleEffects = effect }, new RubyRewardOrigins { mainAds = videos, offerAds = videos });
     }
 
-    private static Image BuildRuby()
+    /// <summary>What a phone gives by a tap: achievements, goods of the shop, finds.</summary>
+    public static SceneObject BuildForPhone(SceneObject gold, SceneObject souls, SceneObject rubies) => new("TapRewards")
     {
-        var ruby = FieldSigns.Of("ruby", 26, FieldPlaces.FloaterOrder);
-        new SceneObject("Ruby", ruby);
-        return ruby;
-    }
+        Children =
+        {
+            new("Achievements", Make(UIRewardEventType.ClaimAchievement, "ruby", rubies)),
+            new("HeroSouls", Make(UIRewardEventType.BuyHeroSouls, "hero-soul", souls)),
+            new("Timelapses", Make(UIRewardEventType.BuyTimelapse, "coin", gold)),
+            new("Finds", Make(UIRewardEventType.Clickables, "coin", gold)),
+        },
+    };
+
+    private static RewardParticleEffects Make(UIRewardEventType type, string sign, SceneObject counter) => new()
+    {
+        eventType = type,
+        destination = counter,
+        particlePrefab = () =>
+        {
+            var particle = FieldSigns.Of(sign, 26, Order);
+            new SceneObject("Particle", particle);
+            return particle;
+        },
+    };
 }

@@ -17,6 +17,11 @@ static class ZoneInfoTemplate
     public static SceneObject Build(params SceneObject[] besideBars)
     {
         var view = new ZoneInfoUIController { helpButton = HelpButtonTemplate.Build() };
+        view.helpButton.Object.Children.Add(view.zoneInfoAttention = new("Attention", Frames.Badge())
+        {
+            Box = { Size = new(16, 16), IsFloating = true, Anchors = Anchors.TopRight, Offset = new(4, 4) },
+            Children = { new("Mark", Labels.Small("!", TextAlign.Center)) },
+        });
         return new("ZoneInfo", view, new KeepsClear(), new Column { Align = Align.Middle, Spacing = 2 })
         {
             Children =

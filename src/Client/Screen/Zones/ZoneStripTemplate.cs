@@ -9,7 +9,7 @@ namespace Client.Screen;
 static class ZoneStripTemplate
 {
     private const int NumZones = 5, Spacing = 64;
-    private const float Width = 392, Height = 70, ArrowSize = 28;
+    private const float Width = 392, Height = 70, ArrowSize = 28, DecorSize = 34;
 
     public static SceneObject Build() => Build(new(Width, Height), Spacing, ArrowSize + 12);
 
@@ -33,11 +33,39 @@ static class ZoneStripTemplate
                 Enumerable.Range(0, NumZones).Select(index => BuildSocket(index, spacing)),
                 NavButton("Left", "arrow-left", view.leftNavButton = new ButtonView(), Anchors.MiddleLeft, new(arrowWidth, size.Y)),
                 NavButton("Right", "arrow-right", view.rightNavButton = new ButtonView(), Anchors.MiddleRight, new(arrowWidth, size.Y)),
+                BuildDecor(),
                 // Upside down, with its tip below the button that it points at.
                 new("TutorialArrow", view.arrow) { Box = { Pivot = new(0.5f, -0.65f), IsFloating = true }, LocalAngles = new(0, 0, 180), Active = false },
             },
         };
     }
+
+    private static SceneObject BuildDecor()
+    {
+        var view = new HolidayDecorView
+        {
+            winterDecor = Hang("decor-winter"),
+            valentinesDecor = Hang("decor-valentines"),
+            lunarNewYearDecor = Hang("decor-lunar"),
+            halloweenDecor = Hang("decor-halloween"),
+        };
+        return new("Decor", view)
+        {
+            Box = { Anchors = Anchors.Fill },
+            Children = { view.winterDecor, view.valentinesDecor, view.lunarNewYearDecor, view.halloweenDecor },
+        };
+    }
+
+    /// <summary>From both ends of the strip.</summary>
+    private static SceneObject Hang(string picture) => new(picture)
+    {
+        Box = { Anchors = Anchors.Fill },
+        Children =
+        {
+            new("Left", Icons.Of(picture, DecorSize)) { Box = { Anchors = Anchors.BottomLeft, Pivot = new(0.5f, 1), Offset = new(26, 5) } },
+            new("Right", Icons.Of(picture, DecorSize)) { Box = { Anchors = Anchors.BottomRight, Pivot = new(0.5f, 1), Offset = new(-26, 5) } },
+        },
+    };
 
     /// <summary>Where a zone will be that is not open yet.</summary>
     private static SceneObject BuildSocket(int index, int spacing) => new("Socket", new Shape { Color = Theme.PanelInner, Radius = 10, IsHitTarget = false })

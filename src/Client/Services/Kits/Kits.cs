@@ -16,6 +16,7 @@ public static class Kits
     }
 
     public static IGamesKit Games { get; set; } = null!;
+    public static INoticesKit Notices { get; set; } = null!;
     public static IVideoKit Videos { get; set; } = null!;
     public static IOfferwallKit Offerwall { get; set; } = null!;
     public static IStoreKit Store { get; set; } = null!;
@@ -29,6 +30,7 @@ public static class Kits
     {
         var recorder = new RecordedTracking();
         Games = new SimulatedGames();
+        Notices = new SimulatedNotices();
         Videos = new SimulatedVideos();
         Offerwall = new SimulatedOfferwall();
         Store = new SimulatedStore(Path.Combine(folder, "simulated-store.json"));
@@ -38,6 +40,7 @@ public static class Kits
     private static void Clear()
     {
         Games = new NoGames();
+        Notices = new NoNotices();
         Videos = new NoVideos();
         Offerwall = new NoOfferwall();
         Store = new NoStore();

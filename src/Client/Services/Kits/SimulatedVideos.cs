@@ -16,7 +16,10 @@ public sealed class SimulatedVideos : IVideoKit
     /// <summary>Off: nothing loads.</summary>
     public bool IsOnline { get; set; } = true;
 
-    public void Initialize(string userId, Action<bool, bool> done) => Stage.Current.Tasks.NextFrame(() => done(true, false));
+    /// <summary>The player lives where the law lets everybody choose what is collected.</summary>
+    public bool NeedsConsent { get; set; } = true;
+
+    public void Initialize(string userId, Action<bool, bool> done) => Stage.Current.Tasks.NextFrame(() => done(true, NeedsConsent));
 
     public void Load(string adUnit) =>
         Stage.Current.Tasks.After(0.5f, () => Report(IsOnline ? VideoStep.Loaded : VideoStep.LoadFailed, adUnit));

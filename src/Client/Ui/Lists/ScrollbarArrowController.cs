@@ -53,7 +53,7 @@ public sealed class ScrollbarArrowController : Component
 
     protected override void OnLateUpdate()
     {
-        bool canScroll = scrollbar is { IsActive: true };
+        bool canScroll = scrollbar is { IsActive: true, HandleSize: < 1 };
         if (image == null || image.Enabled == canScroll)
             return;
         image.Enabled = canScroll;

@@ -20,6 +20,9 @@ public delegate void DelegateHideGameTooltip(SceneObject? targetAnchor);
 /// <summary>Shows a tooltip beside an object. The one <see cref="TooltipView"/> of the scene listens; without it nothing happens.</summary>
 public static class Tooltip
 {
+    /// <summary>What is explained at the moment.</summary>
+    public static SceneObject? ShownFor { get; internal set; }
+
     static Tooltip() => FreshProcess.OnReset(Clear);
 
     [AllowNull]
@@ -44,5 +47,6 @@ public static class Tooltip
         ShowTooltipAt = null;
         ShowTooltipDynamic = null;
         Hide = null;
+        ShownFor = null;
     }
 }

@@ -74,6 +74,7 @@ public sealed class TooltipView : Component
         Tooltip.ShowTooltipAt -= ShowAt;
         Tooltip.ShowTooltipDynamic -= ShowDynamic;
         Tooltip.Hide -= Hide;
+        Tooltip.ShownFor = null;
     }
 
     protected override void OnLateUpdate()
@@ -109,6 +110,7 @@ public sealed class TooltipView : Component
     {
         if (_isVisible && _anchor is { IsActiveInScene: false })
             _isVisible = false;
+        Tooltip.ShownFor = _isVisible ? _anchor : null;
         var position = !_isVisible ? _parked : IsMouseInList() ? FindPosition() : _waiting;
         if (position == _tooltipPosition)
             return;

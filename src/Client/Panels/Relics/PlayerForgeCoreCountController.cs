@@ -3,9 +3,9 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 
-namespace Client.Screen;
+namespace Client.Panels;
 
-/// <summary>The player's forge cores.</summary>
+/// <summary>The player's forge cores, beside what costs some.</summary>
 public sealed class PlayerForgeCoreCountController : Component
 {
     public NumberLabel _label = null!;

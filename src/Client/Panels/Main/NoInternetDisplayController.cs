@@ -3,7 +3,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using SkiaSharp;
 
-namespace Client.Screen;
+namespace Client.Panels;
 
 /// <summary>Greys out what needs the internet while there is none.</summary>
 public sealed class NoInternetDisplayController : Component

@@ -1,0 +1,53 @@
+using Client.Ui;
+using Engine.Scenes;
+using Engine.Widgets;
+using Logic.Core;
+using Logic.Gameplay;
+using Logic.Persistence;
+
+namespace Client.Screen;
+
+/// <summary>
+/// On the button that switches the bought, faster respawn of monsters on and off: how many monsters it lasts for. The
+/// button is there while there are any.
+/// </summary>
+public sealed class FasterRespawnView : Component
+{
+    private int _count;
+
+    public NumberLabel counter = null!;
+
+    public static bool IsOffered => Controllers.fasterMonsterRespawnController.GetFasterRespawnsCounter() > 0;
+
+    protected override void OnStarted()
+    {
+        var button = Object.Require<ButtonView>().SetCallback(OnFasterMonsterSpawnButtonClicked);
+        if (Platform.IsDesktopDisplay())
+            button.AddListener(UIEventType.MouseEnter, _ => Explain()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Controllers.initialized)
+            return;
+        var respawn = Controllers.fasterMonsterRespawnController;
+        Object.Require<ButtonLook>().IsChosen = respawn.FasterRespawnIsActive;
+        if (respawn.GetFasterRespawnsCounter() == _count)
+            return;
+        _count = respawn.GetFasterRespawnsCounter();
+        counter.SetText(NumericFuncs.Shorten(_count));
+    }
+
+    private void OnFasterMonsterSpawnButtonClicked()
+    {
+        Controllers.fasterMonsterRespawnController.ToggleFasterRespawn();
+        Explain();
+    }
+
+    /// <summary>In the words of the shop.</summary>
+    private void Explain()
+    {
+        var item = Controllers.premiumItems.GetPremiumItemByInternalName(RubyItemIds.FASTER_MONSTER_RESPAWN)!;
+        Tooltip.ShowTooltip(StringFuncs.Localize(item.name), Controllers.premiumItems.GetItemDescription(item) ?? "", Object);
+    }
+}

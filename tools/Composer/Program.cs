@@ -5,8 +5,8 @@ using Composer.Scores;
 
 // Plays every score of the game and writes its sounds, with a table of them.
 
-// Not any quality will do: at 0.3 and 0.6 the encoder spoils sounds in mono.
-const float SongQuality = 0.35f, EffectQuality = 0.8f;
+// Not any quality will do: the encoder spoils mono from 0.2 to 0.7, and stereo from 0.7.
+const float SongQuality = 0.1f, EffectQuality = 0.8f;
 
 string folder = args.Length > 0 ? args[0] : Path.Combine("content", "Audio");
 string scores = Path.Combine(folder, "Scores");

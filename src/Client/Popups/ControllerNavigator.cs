@@ -16,11 +16,13 @@ public sealed class ControllerNavigator : Component
 
     private const float ScrollSpeed = 900;
 
-    /// <summary>What was selected last, on the screen itself and on each popup that lies above it.</summary>
-    private readonly List<SceneObject?> _selected = [];
+    /// <summary>What was selected last and where it stood, on the screen itself and on each popup that lies above it.</summary>
+    private readonly List<(SceneObject? Item, Vector2 Place)> _selected = [];
 
-    /// <summary>Where the selection was last seen.</summary>
-    private Vector2 _place;
+    private SceneObject? _shown;
+
+    /// <summary>The player could not know what the selection would be, so the press that brought it only shows it.</summary>
+    private bool _isNews;
 
     protected override void OnCreated()
     {
@@ -35,10 +37,12 @@ public sealed class ControllerNavigator : Component
         if (!IsPlaying)
             return;
         KeepSelection();
-        if (Popup.GetTopMostPopup() is { IsResting: true })
+        bool isNews = _isNews;
+        _isNews = false;
+        if (isNews || Popup.GetTopMostPopup() is { IsResting: true })
             return;
-        if (ControllerInput.Step is { } direction && Stage.Selection.Move(direction, IsAllowed))
-            ShowWhole(Stage.Selection.Current!);
+        if (ControllerInput.Step is { } direction)
+            Stage.Selection.Move(direction, IsAllowed);
         if (ControllerInput.Scroll != 0)
             Scroll(-ControllerInput.Scroll * ScrollSpeed * Time.UnscaledDelta);
         if (ControllerInput.WentDown(ControllerAction.Submit))
@@ -54,7 +58,9 @@ public sealed class ControllerNavigator : Component
 
     private static bool IsPlaying => InputModeManager.IsControllerMode && !GameConsole.active;
 
-    private static bool IsAllowed(SceneObject item) => !OpenPopups.AreAbove(item) && AutoclickerSelector.Allows(item);
+    /// <summary>The cross of a popup has a button of its own.</summary>
+    private static bool IsAllowed(SceneObject item) =>
+        !OpenPopups.AreAbove(item) && AutoclickerSelector.Allows(item) && item.Get<PopupButton>() == null;
 
     private static bool IsOpen(SceneObject? item) => Stops.IsOpen(item) && IsAllowed(item!);
 
@@ -67,10 +73,18 @@ public sealed class ControllerNavigator : Component
                 Stage.Selection.Select(Popup.GetTopMostPopup()?.FirstSelection);
             return;
         }
+        var before = IsOpen(Stage.Selection.Current) ? Stage.Selection.Current : null;
+        // Who has just typed goes on from there.
+        if (before?.Get<TextField>() != null)
+            return;
+        if ((FindUnderPointer() ?? before) is { } known)
+        {
+            Stage.Selection.Select(known);
+            return;
+        }
         var world = Stage.Pointer.World;
-        _place = new Vector2(world.X, world.Y);
-        if (FindUnderPointer() is { } item)
-            Stage.Selection.Select(item);
+        Stage.Selection.Select(Stops.FindNearest(Stage, new(world.X, world.Y), IsAllowed));
+        _isNews = true;
     }
 
     private SceneObject? FindUnderPointer()
@@ -85,29 +99,58 @@ public sealed class ControllerNavigator : Component
     /// <summary>A row is sold, a popup closes, a list scrolls: the player finds the selection where it was, or nearby.</summary>
     private void KeepSelection()
     {
-        int layer = OpenPopups.Count;
-        while (_selected.Count <= layer)
-            _selected.Add(null);
-        _selected.RemoveRange(layer + 1, _selected.Count - layer - 1);
-
+        KeepLayers();
         var now = Stage.Selection.Current;
         if (!IsOpen(now))
-            Stage.Selection.Select(now = FindSubstitute(_selected[layer]));
-        _selected[layer] = now;
-        if (now != null)
-            _place = MiddleOf(now);
+            Stage.Selection.Select(now = FindSubstitute(_selected[^1].Item, _selected[^1].Place));
+        if (now == null)
+            return;
+        _selected[^1] = (now, MiddleOf(now));
+        // A list that the player scrolls leaves the selection behind and must not be drawn back to it.
+        if (now != _shown && ControllerInput.Scroll == 0)
+            now.GetInParents<ScrollArea>()?.ScrollTo(now, ListMargin);
+        _shown = now;
     }
 
-    private SceneObject? FindSubstitute(SceneObject? before)
+    private void KeepLayers()
+    {
+        int count = OpenPopups.Count + 1;
+        while (_selected.Count < count)
+            _selected.Add(default);
+        _selected.RemoveRange(count, _selected.Count - count);
+    }
+
+    private SceneObject? FindSubstitute(SceneObject? before, Vector2 place)
     {
         if (IsOpen(before))
             return before;
-        if (before == null && OpenPopups.Topmost is { } popup)
-            return Stops.FindFirst(popup, IsAllowed);
-        return Stops.FindNearest(Stage, _place, IsAllowed);
+        if (OpenPopups.Topmost is { } popup)
+        {
+            var first = Stops.FindFirst(popup, IsAllowed);
+            if (first == null)
+                return popup.Get<PopupView>()?.CloseButton.Object;
+            if (before == null)
+                return first;
+        }
+        return FindNearby(before, place);
     }
 
-    private static void ShowWhole(SceneObject item) => item.GetInParents<ScrollArea>()?.ScrollTo(item, ListMargin);
+    /// <summary>In the same row before another one, and in the same panel before another.</summary>
+    private SceneObject? FindNearby(SceneObject? before, Vector2 place)
+    {
+        for (var around = before?.Parent; around != null; around = around.Parent)
+            if (Stops.FindNearest(Stage, place, item => IsInside(item, around) && IsAllowed(item)) is { } item)
+                return item;
+        return Stops.FindNearest(Stage, place, IsAllowed);
+    }
+
+    private static bool IsInside(SceneObject item, SceneObject around)
+    {
+        for (var at = item; at != null; at = at.Parent)
+            if (at == around)
+                return true;
+        return false;
+    }
 
     /// <summary>The list that the selection stands in, or the first there is.</summary>
     private void Scroll(float way)

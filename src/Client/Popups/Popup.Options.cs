@@ -8,6 +8,7 @@ public static partial class Popup
 {
     public static PopupView? ShowOptionsPopup() => CreatePopup(PopupAssets.OptionsPopupPrefab?.Invoke())?.SetTitle(OTexts.options);
     public static PopupView? ShowSettingsPopup() => CreatePopup(PopupAssets.SettingsPopupPrefab?.Invoke())?.SetTitle(STexts.settings);
+    public static PopupView? ShowControlRemappingPopup() => CreatePopup(PopupAssets.ControlRemappingPopupPrefab?.Invoke())?.SetTitle(CTexts.controller_bindings);
     public static PopupView? ShowLanguageSelectPopup() => CreatePopup(PopupAssets.LanguageSelectPopupPrefab?.Invoke())?.SetTitle(LTexts.language);
     public static PopupView? ShowNotificationSettings() => CreatePopup(PopupAssets.NotificationSettingsPopupPrefab?.Invoke());
     public static PopupView? ShowSoundSettingsPopup() => CreatePopup(PopupAssets.SoundSettingsPopupPrefab?.Invoke());

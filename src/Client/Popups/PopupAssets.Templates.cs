@@ -48,6 +48,7 @@ public sealed partial class PopupAssets
     // Options and saves
     public static Func<SceneObject?>? OptionsPopupPrefab { get; set; }
     public static Func<SceneObject?>? SettingsPopupPrefab { get; set; }
+    public static Func<SceneObject?>? ControlRemappingPopupPrefab { get; set; }
     public static Func<SceneObject?>? LanguageSelectPopupPrefab { get; set; }
     public static Func<SceneObject?>? NotificationSettingsPopupPrefab { get; set; }
     public static Func<SceneObject?>? SoundSettingsPopupPrefab { get; set; }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Ui;
 using Engine.Inputs;
+using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.DevConsole;
@@ -25,6 +26,9 @@ public sealed partial class PopupAssets : Component
 
     /// <summary>Goes around what the keys have chosen.</summary>
     public SceneObject selectionRing = null!;
+
+    /// <summary>Stands at a corner of the ring and names the button that presses what is inside.</summary>
+    public SceneObject submitGlyph = null!;
 
     protected override void OnCreated() => Popup.Init(this);
 
@@ -75,6 +79,18 @@ public sealed partial class PopupAssets : Component
         selectionRing.Position = (_corners[0] + _corners[2]) / 2;
         var size = new Vector2(_corners[2].X - _corners[0].X, _corners[2].Y - _corners[0].Y) * Camera.PixelsPerUnit;
         selectionRing.Box.Size = size + new Vector2(SelectionRing.Width + GetPulse()) * 2;
+        PlaceGlyph();
+    }
+
+    /// <summary>At the right below, or where the window doesn't cut it.</summary>
+    private void PlaceGlyph()
+    {
+        const float Aside = 10, Room = 0.25f;
+        var edge = Stage.Camera.CanvasSize / Camera.PixelsPerUnit / 2;
+        bool isLeft = _corners[2].X + Room > edge.X, isAbove = _corners[0].Y - Room < -edge.Y;
+        var box = submitGlyph.Box;
+        box.Anchors = isLeft ? isAbove ? Anchors.TopLeft : Anchors.BottomLeft : isAbove ? Anchors.TopRight : Anchors.BottomRight;
+        box.Offset = new(isLeft ? -Aside : Aside, isAbove ? Aside : -Aside);
     }
 
     /// <summary>The ring breathes, and deeply at first, so that the eye finds where the selection has gone.</summary>

@@ -26,5 +26,6 @@ public sealed class PopupButton : ButtonView
     {
         base.Init();
         SetCallback(HandleClick);
+        SetClickSound(SoundIds.PopupCloses);
     }
 }

@@ -17,16 +17,9 @@ public static class PopupRootTemplate
         {
             Children =
             {
-                (root.selectionRing = new("Selection", new SelectionRing()) { Active = false, Children = { BuildSubmitGlyph() } }),
+                (root.selectionRing = new("Selection", new SelectionRing()) { Active = false, Children = { (root.submitGlyph = ControllerGlyphTemplate.Build(ControllerAction.Submit)) } }),
                 (root.overlay = new("Veil", new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } }),
             },
         };
-    }
-
-    private static SceneObject BuildSubmitGlyph()
-    {
-        var glyph = ControllerGlyphTemplate.Build(ControllerAction.Submit);
-        (glyph.Box.Anchors, glyph.Box.Offset) = (Anchors.BottomRight, new(10, -10));
-        return glyph;
     }
 }

@@ -93,6 +93,7 @@ public sealed class PopupView : Component
     public PopupView OpenedByItself()
     {
         _rest = UnaskedRest;
+        AudioEvents.PlaySFX(SoundIds.PopupOpens);
         group.BlocksPointer = false; // The veil behind it takes them.
         return this;
     }

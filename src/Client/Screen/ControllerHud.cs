@@ -5,14 +5,19 @@ using Engine.Scenes;
 
 namespace Client.Screen;
 
-/// <summary>What a game controller has buttons of its own for: hitting the monster, and turning over the tabs.</summary>
+/// <summary>What a game controller has buttons of its own for: hitting the monster, turning over the tabs, and travelling.</summary>
 public sealed class ControllerHud : Component
 {
+    private bool _hasBegun;
+
     public required MonsterHitController monster;
     public required MainPanelController panel;
+    public required ZoneSelectorUIController zones;
 
     protected override void OnUpdate()
     {
+        if (!_hasBegun)
+            Begin();
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
         if (ControllerInput.WentDown(ControllerAction.ClickMonster))
@@ -21,7 +26,20 @@ public sealed class ControllerHud : Component
             TurnOver(-1);
         if (ControllerInput.WentDown(ControllerAction.NextTab))
             TurnOver(1);
+        if (zones.Object.IsActiveInScene && ControllerInput.WentDown(ControllerAction.PreviousZone))
+            zones.NavLeftAndSelect();
+        if (zones.Object.IsActiveInScene && ControllerInput.WentDown(ControllerAction.NextZone))
+            zones.NavRightAndSelect();
         LeadIntoPanel();
+    }
+
+    /// <summary>The first thing to do in the game is to hire somebody.</summary>
+    private void Begin()
+    {
+        var first = panel.FindFirstButton();
+        _hasBegun = first != null;
+        if (_hasBegun && InputModeManager.IsControllerMode)
+            Stage.Selection.Select(first);
     }
 
     private void TurnOver(int step)

@@ -26,7 +26,16 @@ public static class GameScreenTemplate
         var skills = SkillBarTemplate.Build();
         var panel = side.Require<MainPanelController>();
         var monster = field.GetInChildren<MonsterHitController>()!;
-        var hud = new SceneObject("Hud", new Canvas(), buttons, new ControllerHud { monster = monster, panel = panel })
+        var zones = ZoneStripTemplate.Build();
+        var special = ControllerGlyphTemplate.Build(ControllerAction.ClickSpecial);
+        var controller = new ControllerHud { monster = monster, panel = panel, zones = zones.Require<ZoneSelectorUIController>() };
+        var catcher = new ClickableCatcher
+        {
+            glyph = special,
+            clickables = field.GetInChildren<ClickableSpawnController>()!.Object,
+            floater = field.GetInChildren<FloatingClickableAnimationController>()!,
+        };
+        var hud = new SceneObject("Hud", new Canvas(), buttons, controller, catcher, new ControllerRumble())
         {
             Children =
             {
@@ -35,12 +44,15 @@ public static class GameScreenTemplate
                 tray.Object.AtLeftEdge(518, 532),
                 ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                 // Drawn after the zone's name, which its arrow flies over.
-                ZoneStripTemplate.Build().OverMonster(6),
+                zones.OverMonster(6),
                 rubies.AtRightEdge(10, 12),
                 skills.AtRightEdge(8, 88),
                 SwitchTemplate.BuildSound(buttons),
                 DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
                 ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
+                ControllerGlyphTemplate.Build(ControllerAction.PreviousZone).OverMonster(64, aside: -182),
+                ControllerGlyphTemplate.Build(ControllerAction.NextZone).OverMonster(64, aside: 182),
+                special,
             },
         };
         return new("GameScreen")

@@ -29,7 +29,7 @@ public sealed class DeviceAudio : IAudio, IDisposable
     /// <summary>Zero while it is closed.</summary>
     internal SDL_AudioDeviceID Device { get; private set; }
 
-    public SoundSource AddSource(bool isLooping = false) => new DeviceSource(this, isLooping);
+    public SoundSource AddSource(bool isMusic = false) => new DeviceSource(this, isMusic);
 
     /// <summary>Has something done on the sound thread.</summary>
     internal void Order(Action order)

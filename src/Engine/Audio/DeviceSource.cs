@@ -7,7 +7,7 @@ namespace Engine.Audio;
 /// A voice of the sound device. The game's side only notes what is wanted and orders it; the sound thread
 /// feeds the stream and notes how far it is.
 /// </summary>
-internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : SoundSource(isLooping)
+internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : SoundSource
 {
     private const double SecondsAhead = 0.4;
 
@@ -15,6 +15,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
     private readonly Lock _gate = new();
     private int _turn;
     private bool _isPlaying;
+    private bool _hasEnded;
     private double _position;
     private float _volume = 1;
     private float _pitch = 1;
@@ -35,6 +36,15 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         {
             lock (_gate)
                 return _isPlaying;
+        }
+    }
+
+    public override bool HasEnded
+    {
+        get
+        {
+            lock (_gate)
+                return _hasEnded;
         }
     }
 
@@ -67,6 +77,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         lock (_gate)
         {
             _position = 0;
+            _hasEnded = false;
             if (!_isPlaying)
                 return;
             _isPlaying = false;
@@ -82,6 +93,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         lock (_gate)
         {
             _isPlaying = true;
+            _hasEnded = false;
             OrderBegin(clip);
         }
     }
@@ -138,8 +150,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
     /// <summary>Keeps the stream filled; false when the sound has ended or can't be heard.</summary>
     public bool Update()
     {
-        // Music that nobody hears waits where it is, instead of being decoded.
-        if (IsLooping && (_volume == 0 || audio.Device == 0))
+        if (isMusic && (_volume == 0 || audio.Device == 0))
         {
             Silence();
             _isResting = true;
@@ -154,8 +165,9 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
         {
             if (_fedTurn != _turn)
                 return false;
-            _position = hasEnded ? 0 : reached % _fed.Length;
+            _position = hasEnded ? 0 : reached;
             _isPlaying = !hasEnded;
+            _hasEnded = hasEnded;
         }
         return !hasEnded;
     }
@@ -163,11 +175,6 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isLooping) : S
     private void Put()
     {
         int count = _reader!.Read(_buffer);
-        if (count == 0 && IsLooping && _fed!.Length > 0)
-        {
-            _reader.Seek(0);
-            count = _reader.Read(_buffer);
-        }
         if (count == 0)
         {
             _isAtEnd = true;

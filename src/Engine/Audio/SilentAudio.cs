@@ -8,14 +8,15 @@ public sealed class SilentAudio(Func<double>? clock = null) : IAudio
 {
     private readonly Func<double> _clock = clock ?? (() => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency);
 
-    public SoundSource AddSource(bool isLooping = false) => new Source(isLooping, _clock);
+    public SoundSource AddSource(bool isMusic = false) => new Source(_clock);
 
-    private sealed class Source(bool isLooping, Func<double> clock) : SoundSource(isLooping)
+    private sealed class Source(Func<double> clock) : SoundSource
     {
         private double _position;
         private double? _since;
 
-        public override bool IsPlaying => _since != null && (IsLooping || Reached < Clip!.Length);
+        public override bool IsPlaying => _since != null && Reached < Clip!.Length;
+        public override bool HasEnded => _since != null && !IsPlaying;
 
         private double Reached => _position + (clock() - _since ?? 0) * Pitch;
 
@@ -36,7 +37,7 @@ public sealed class SilentAudio(Func<double>? clock = null) : IAudio
         {
             if (_since == null)
                 return _position;
-            return IsLooping ? Reached % Clip!.Length : IsPlaying ? Reached : 0;
+            return IsPlaying ? Reached : 0;
         }
 
         protected override void SetPosition(double seconds)

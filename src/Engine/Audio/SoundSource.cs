@@ -1,11 +1,9 @@
 namespace Engine.Audio;
 
 /// <summary>A voice: plays one clip at a time. Nothing here waits for the device.</summary>
-public abstract class SoundSource(bool isLooping)
+public abstract class SoundSource
 {
     private SoundClip? _clip;
-
-    public bool IsLooping { get; } = isLooping;
 
     /// <summary>Another clip stops the one that plays.</summary>
     public SoundClip? Clip
@@ -25,6 +23,9 @@ public abstract class SoundSource(bool isLooping)
     public virtual float Pitch { get; set; } = 1;
 
     public abstract bool IsPlaying { get; }
+
+    /// <summary>The clip has played to its end by itself, and nothing was asked for since.</summary>
+    public abstract bool HasEnded { get; }
 
     /// <summary>In seconds of the clip. Set while stopped, it is where <see cref="Play"/> begins.</summary>
     public double Position

@@ -18,10 +18,12 @@ public sealed class HeadlessDevice : IDevice
     public bool IsTakingText { get; private set; }
     public List<GamepadState> Pads { get; } = [];
     public IReadOnlyList<GamepadState> Gamepads => Pads;
+    public int Rumbles { get; private set; }
     public IAudio Audio { get; set; } = new SilentAudio();
     public bool HasQuit { get; private set; }
 
     public void SetWindowSize(int width, int height) => PixelSize = (width, height);
+    public void Rumble(float strength, float seconds) => Rumbles++;
     public void SetPointer(PointerShape shape) => PointerShape = shape;
 
     public bool Open(string address)

@@ -45,6 +45,10 @@ public interface IDevice
 
     IReadOnlyList<GamepadState> Gamepads { get; }
 
+    /// <summary>Lets all game controllers that can tremble do so.</summary>
+    /// <param name="strength">From 0 to 1.</param>
+    void Rumble(float strength, float seconds) { }
+
     /// <summary>Voices for music and effects; silent where there is no window.</summary>
     IAudio Audio => new SilentAudio();
 

@@ -89,6 +89,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     /// <summary>Real pixels to a unit of the window's size.</summary>
     public float Density => Math.Max(0.1f, SDL_GetWindowPixelDensity(window));
 
+    public void Rumble(float strength, float seconds) => gamepads.Rumble(strength, seconds);
+
     public void SetWindowSize(int width, int height) => SDL_SetWindowSize(window, width, height);
 
     public void SetPointer(PointerShape shape)

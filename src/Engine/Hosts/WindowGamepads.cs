@@ -7,6 +7,9 @@ namespace Engine.Hosts;
 /// <summary>The connected game controllers, read once a frame.</summary>
 internal sealed unsafe class WindowGamepads
 {
+    /// <summary>Some triggers rest in the middle until they are first pulled.</summary>
+    private const float PulledFrom = 0.6f;
+
     private readonly List<(SDL_JoystickID Id, IntPtr Pad, string Name)> _pads = [];
     private readonly List<GamepadState> _states = [];
 
@@ -35,12 +38,23 @@ internal sealed unsafe class WindowGamepads
             _states.Add(Read((int)(uint)id, (SDL_Gamepad*)pad, name));
     }
 
+    public void Rumble(float strength, float seconds)
+    {
+        ushort force = (ushort)(strength * ushort.MaxValue);
+        foreach (var (_, pad, _) in _pads)
+            SDL_RumbleGamepad((SDL_Gamepad*)pad, force, force, (uint)(seconds * 1000));
+    }
+
     private static GamepadState Read(int id, SDL_Gamepad* pad, string name)
     {
         uint buttons = 0;
         for (int i = 0; i < (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT; i++)
             if (SDL_GetGamepadButton(pad, (SDL_GamepadButton)i))
                 buttons |= 1u << i;
+        if (Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER) > PulledFrom)
+            buttons |= 1u << (int)GamepadButton.LeftTrigger;
+        if (Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER) > PulledFrom)
+            buttons |= 1u << (int)GamepadButton.RightTrigger;
         return new(id, name, buttons,
             Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY),
             Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX), Axis(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY), ReadSigns(pad));

@@ -7,4 +7,7 @@ public enum GamepadButton
     Back, Guide, Start,
     LeftStick, RightStick, LeftShoulder, RightShoulder,
     Up, Down, Left, Right,
+
+    /// <summary>The triggers count as pressed from beyond the middle of their way. Numbers before these belong to buttons that few have.</summary>
+    LeftTrigger = 30, RightTrigger,
 }

@@ -7,7 +7,7 @@ namespace Engine.Widgets;
 /// One line that the player types into. Put it beside the graphic that is its ground; the text draws itself above,
 /// <see cref="Ink"/> has its looks.
 /// </summary>
-public sealed class TextField : Selectable, ITextTarget, IDragTarget
+public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTarget
 {
     private readonly TextEditor _editor = new();
 
@@ -84,13 +84,12 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
     public override void Selected()
     {
         base.Selected();
-        var (low, high) = Object.Box.LocalBounds;
-        var topLeft = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(low.X, high.Y, 0)));
-        var bottomRight = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(high.X, low.Y, 0)));
-        float height = Stage.Device.PixelSize.Height;
-        Stage.Device.StartTextInput(topLeft.X, height - topLeft.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
+        AskForText();
         Ink.ShowCaret();
     }
+
+    /// <summary>From a game controller: brings the system's keyboard back, where that lies on the screen and was closed.</summary>
+    void ISubmitTarget.Submitted() => AskForText();
 
     public override void Deselected()
     {
@@ -123,6 +122,15 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget
         base.OnDisabled();
         if (Stage.Selection.IsSelected(Object))
             Stage.Selection.Select(null);
+    }
+
+    private void AskForText()
+    {
+        var (low, high) = Object.Box.LocalBounds;
+        var topLeft = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(low.X, high.Y, 0)));
+        var bottomRight = Stage.Camera.WorldToScreen(Object.LocalToWorld(new(high.X, low.Y, 0)));
+        float height = Stage.Device.PixelSize.Height;
+        Stage.Device.StartTextInput(topLeft.X, height - topLeft.Y, bottomRight.X - topLeft.X, topLeft.Y - bottomRight.Y);
     }
 
     private bool TakeKey(Key key)

@@ -11,6 +11,7 @@ public static class NTexts
     public static readonly GameText next_ancient_soul_s_hero_souls = GameText.Add("Next Ancient Soul:\n    %s Hero Souls\n\n");
     public static readonly GameText next_fight_in_s = GameText.Add("Next fight in %s");
     public static readonly GameText next_level_ = GameText.Add("Next Level: ");
+    public static readonly GameText next_tab = GameText.Add("Next Tab");
     public static readonly GameText NICE_TRY = GameText.Add("NICE TRY");
     public static readonly GameText no = GameText.Add("No");
     public static readonly GameText no_cloud_backup_yet = GameText.Add("No cloud backup yet");

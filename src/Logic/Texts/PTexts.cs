@@ -77,6 +77,7 @@ public static class PTexts
     public static readonly GameText press_t_to_toggle_between_the_modifiers = GameText.Add("Press 'T' to toggle between the modifiers.");
     public static readonly GameText press_this_button_one_more_time_to_confirm_hard_reset = GameText.Add("Press this button one more time to confirm Hard Reset.");
     public static readonly GameText press_this_button_s_times_to_confirm_hard_reset = GameText.Add("Press this button %s times to confirm Hard Reset.");
+    public static readonly GameText previous_tab = GameText.Add("Previous Tab");
     public static readonly GameText pretranscendent_highest_zone_ever_s = GameText.Add("Pre-Transcendent Highest Zone Ever: %s");
     public static readonly GameText priest = GameText.Add("Priest");
     public static readonly GameText priests_are_divine_agents_who_specialize_in_holy_damage = GameText.Add("Priests are divine agents who specialize in holy damage.");

@@ -1,4 +1,5 @@
 using Client.App;
+using Client.Ui;
 using Engine.Audio;
 using Engine.Scenes;
 using Logic.Core;
@@ -10,15 +11,16 @@ namespace Client.Tests.App;
 public sealed class AudioTests : ClientTest
 {
     private const uint Click = 1, Refusal = 2, Music = 39;
+    private const int Marsh = 21;
 
     /// <summary>Silent, but shows its voices.</summary>
     private sealed class Ears(IAudio audio) : IAudio
     {
         public List<SoundSource> Voices { get; } = [];
 
-        public SoundSource AddSource(bool isLooping)
+        public SoundSource AddSource(bool isMusic)
         {
-            Voices.Add(audio.AddSource(isLooping));
+            Voices.Add(audio.AddSource(isMusic));
             return Voices[^1];
         }
     }
@@ -113,6 +115,39 @@ public sealed class AudioTests : ClientTest
         MusicVoice.Stop();
         Host.Run(1);
         Assert.False(MusicVoice.IsPlaying);
+    }
+
+    [Fact]
+    public void A_song_plays_to_its_end_wherever_the_heroes_go()
+    {
+        foreach (uint song in (uint[])[Music, Songbook.Caravan, Songbook.Teatime])
+            Load(song);
+        AudioEvents.PlayMusic(Music);
+        Controllers.zoneController.SetCurZoneByHeight(Marsh, Game.Instance.currentZone);
+        Host.Run(1);
+        Assert.Same(AudioAssets.GetAudioClip(Music), MusicVoice.Clip);
+        MusicVoice.Position = MusicVoice.Clip!.Length;
+        Host.Run(1);
+        Assert.Same(AudioAssets.GetAudioClip(Songbook.Caravan), MusicVoice.Clip);
+        Assert.True(MusicVoice.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(Songbook.Journey, 1, 12, Songbook.Teatime)]
+    [InlineData(Songbook.Lullaby, 6, 23, Songbook.Snowglobe)]
+    [InlineData(Songbook.Caravan, 5, 12, Songbook.Journey)]
+    [InlineData(Songbook.Caravan, 5, 5, Songbook.Lullaby)]
+    public void Songs_take_turns(uint played, uint land, int hour, uint next) => Assert.Equal(next, Songbook.GetNext(played, land, hour));
+
+    [Fact]
+    public void The_outsiders_realm_is_heard_while_the_music_is_muted()
+    {
+        AudioEvents.PlayMusic(Music);
+        Load(Music);
+        Load(SoundIds.OutsidersRealm);
+        Controllers.audioController.music.MuteGame();
+        AudioEvents.PlaySFX(SoundIds.OutsidersRealm);
+        Assert.Equal((0, 1), (MusicVoice.Volume, EffectsPlaying));
     }
 
     private void Load(uint sound)

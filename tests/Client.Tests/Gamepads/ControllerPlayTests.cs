@@ -1,9 +1,12 @@
+using Client.Clans;
 using Client.Panels;
 using Client.Popups;
+using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Progression;
@@ -15,8 +18,13 @@ public sealed class ControllerPlayTests : ClientTest
     [Fact]
     public void A_controller_alone_plays_the_whole_game()
     {
+        using var town = new ClanTown();
+        town.FoundClan();
+        town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
         using var game = new GameScene(save =>
         {
+            town.Connect();
+            ClanTown.Settle(save);
             (save.heroSouls, save.primalSouls, save.gold, save.numAscensionsThisTranscension) = (100, 40, 1e30, 1);
             save.highestFinishedZone = save.highestFinishedZonePersist = save.pretranscendentHighestFinishedZone = 200;
         });
@@ -57,6 +65,18 @@ public sealed class ControllerPlayTests : ClientTest
         host.Run(0.3f);
         Assert.True(Controllers.mercenaryController.IsInMiddleOfQuest(Controllers.mercenaryController.GetMercenaries()[0]));
 
+        OpenPanel<ClanPanelController>();
+        Ask("FindClan");
+        Ask("FindRandom");
+        Ask("Join");
+        Assert.NotNull(host.FindText("Night Owls"));
+        town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        foreach (string screen in new[] { "Refresh", "ImmortalRaids", "LegacyRaids", "HuntLog", "ClanManagement", "AssignMaster", "ClanOptions", "ClanMessages" })
+            Ask(screen);
+        hand.Choose("Message");
+        Assert.True(host.Device.IsTakingText);
+        hand.GoTo(host.Find("ClanOptions"));
+
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         host.Run(0.5f);
         hand.Choose("AscensionDoor");
@@ -84,6 +104,14 @@ public sealed class ControllerPlayTests : ClientTest
             for (int i = 0; i < 9 && !host.Stage.FindAll<T>().Exists(panel => name == null || panel.Object.Name == name); i++)
                 hand.Press(GamepadButton.RightShoulder);
             host.Run(0.2f);
+            town.Wait(host);
+        }
+
+        void Ask(string name)
+        {
+            hand.Choose(name);
+            town.Wait(host);
+            host.Run(0.5f);
         }
 
         Engine.Scenes.SceneObject Slot(uint slot) => host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == slot).Object;
@@ -120,7 +148,7 @@ public sealed class ControllerPlayTests : ClientTest
     [Fact]
     public void Autoclickers_are_placed_and_taken_away()
     {
-        using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 2));
+        using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 3));
         var host = game.Host;
         var hand = new ControllerHand(host);
         var autoclickers = Controllers.autoClickController;
@@ -135,6 +163,14 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.Equal(0, autoclickers.NumAutoclickersOnMonster());
 
         hand.Press(GamepadButton.East);
+        Controllers.skillsController.UnlockSkill(1);
+        hand.Press(GamepadButton.East);
+        hand.Choose("AutoclickerTray");
+        hand.Choose("PlaceOnSkills");
+        hand.Press(GamepadButton.South);
+        Assert.True(autoclickers.HasAutoclickerForSkill(1));
+
+        hand.Press(GamepadButton.East);
         hand.Choose("PlaceOnHeroes");
         hand.Press(GamepadButton.South);
         hand.Press(GamepadButton.Down);
@@ -142,6 +178,59 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.Equal(0, autoclickers.GetUnassignedAutoclickers());
         Assert.False(AutoclickerSelector.isActive);
         Assert.Equal("AutoclickerTray", hand.Selected!.Name);
+    }
+
+    [Fact]
+    public void A_button_takes_the_place_of_another()
+    {
+        using var game = new GameScene();
+        var hand = new ControllerHand(game.Host);
+        hand.Press(GamepadButton.North);
+        hand.Choose("Options");
+        hand.Choose("ControllerBindings");
+        var rows = game.Host.Stage.FindAll<ControlRemappingPopupView>()[0].rows.Children;
+        // The monster by what cancels until now: that must not close the popup.
+        hand.Choose(rows[2].Children[1]);
+        hand.Press(GamepadButton.East);
+        hand.Press(GamepadButton.West);
+        hand.Press(GamepadButton.West);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+        double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        hand.Press(GamepadButton.East);
+        Assert.True(Controllers.userDataController.GetUserDataModel().totalClicks > clicks);
+        Assert.Equal((int)GamepadButton.West, Controllers.userDataController.GetUserDataModel().controllerBindings["Cancel"].elementIdentifierId);
+    }
+
+    [Fact]
+    public void Triggers_travel_and_a_fallen_boss_is_felt()
+    {
+        using var game = new GameScene(save => (save.currentZoneHeight, save.highestFinishedZone) = (3, 4));
+        var hand = new ControllerHand(game.Host);
+        int zone = Game.Instance.currentZone.level;
+        hand.Press(GamepadButton.LeftTrigger);
+        Assert.Equal(zone - 1, Game.Instance.currentZone.level);
+        hand.Press(GamepadButton.RightTrigger);
+        Assert.Equal(zone, Game.Instance.currentZone.level);
+
+        var boss = new MonsterModel { isBoss = true };
+        MonsterEvents.ShowMonsterDeath(boss);
+        Controllers.settingsController.ToggleControllerRumble();
+        MonsterEvents.ShowMonsterDeath(boss);
+        Assert.Equal(1, game.Host.Device.Rumbles);
+    }
+
+    [Fact]
+    public void What_turns_up_beside_the_monster_is_caught()
+    {
+        using var game = new GameScene();
+        var hand = new ControllerHand(game.Host);
+        Controllers.clickablesController.SpawnClickable(8);
+        game.Host.Run(0.1f);
+        int shown = Shown();
+        hand.Press(GamepadButton.RightStick);
+        Assert.Equal((1, 0), (shown, Shown()));
+
+        int Shown() => game.Host.Stage.FindAll<ClickableItemController>().Count;
     }
 
     /// <summary>Whatever opens, closes, is sold or scrolls away meanwhile: <see cref="ControllerHand.Press"/> looks each time.</summary>

@@ -21,4 +21,16 @@ public sealed class BossSoundTests : FieldTest
             Assert.Equal(expected, Sounds.Where(sound => sound is >= SoundIds.BossAppears and <= SoundIds.BossEscapes));
         }
     }
+
+    [Fact]
+    public void Great_moments_and_visitors_are_heard()
+    {
+        Open();
+        Sounds.Clear();
+        AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First());
+        GameEvents.PlayerAscended(new UserDataModel());
+        GameEvents.PlayerTranscended(new UserDataModel());
+        ClickableEvents.SpawnClickable(1);
+        Assert.Equal([SoundIds.Achievement, SoundIds.Ascension, SoundIds.Transcension, SoundIds.Visitor], Sounds);
+    }
 }

@@ -1,7 +1,9 @@
 using Client.Screen;
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -69,7 +71,10 @@ public sealed class SkillBarTests : IDisposable
         var button = Button(1);
         Assert.Equal("01:15", button.cooldownTimer.Text.ToString());
         Assert.Equal(1 - 75_500f / duration, button.cooldownAnimation.Done, 0.001f);
+        var sounds = new List<uint>();
+        AudioEvents.PlaySFX += sounds.Add;
         _game.Host.Run(76);
+        Assert.Single(sounds, SoundIds.SkillReady);
         Assert.False(button.cooldownTimer.Object.Active);
         Assert.False(button.cooldownAnimation.Object.Active);
     }

@@ -26,36 +26,37 @@ public sealed class SoundTests : IDisposable
         Assert.True(source.IsPlaying);
         Wait(() => source.Position > 0);
         Wait(() => !source.IsPlaying);
-        Assert.Equal(0, source.Position);
+        Assert.Equal((0, true), (source.Position, source.HasEnded));
         source.Play();
-        Assert.True(source.IsPlaying);
+        Assert.Equal((true, false), (source.IsPlaying, source.HasEnded));
         Assert.Empty(_log);
     }
 
     [Fact]
-    public void Streams_music_round_and_round()
+    public void Streams_music_to_its_end()
     {
         var clip = SoundClip.Decode("music", TestSounds.Encode(12));
         Assert.Equal(12, clip.Length, 0.1);
-        var music = _device.AddSource(isLooping: true);
+        var music = _device.AddSource(isMusic: true);
         music.Clip = clip;
         music.Position = clip.Length - 0.2;
         music.Play();
         Wait(() => music.Position > clip.Length - 0.15);
-        Wait(() => music.Position < 1);
-        Assert.True(music.IsPlaying);
+        Wait(() => music.HasEnded);
+        Assert.False(music.IsPlaying);
 
         music.Position = 5;
+        music.Play();
         Wait(() => music.Position is > 5 and < 7);
         music.Stop();
-        Assert.Equal((false, 0.0), (music.IsPlaying, music.Position));
+        Assert.Equal((false, 0.0, false), (music.IsPlaying, music.Position, music.HasEnded));
         Assert.Throws<ArgumentOutOfRangeException>(() => music.Position = 13);
     }
 
     [Fact]
     public void Muted_music_rests_and_goes_on_from_there()
     {
-        var music = _device.AddSource(isLooping: true);
+        var music = _device.AddSource(isMusic: true);
         music.Clip = new SoundClip("long", new float[48000 * 60]);
         music.Position = 30;
         music.Play();
@@ -95,17 +96,17 @@ public sealed class SoundTests : IDisposable
         double now = 0;
         var audio = new SilentAudio(() => now);
         var effect = audio.AddSource();
-        var music = audio.AddSource(isLooping: true);
+        var music = audio.AddSource(isMusic: true);
         effect.Clip = music.Clip = new SoundClip("beep", new float[48000]);
         music.Position = 0.5;
         effect.Play();
         music.Play();
         now = 0.75;
-        Assert.Equal((true, 0.75, true, 0.25), (effect.IsPlaying, effect.Position, music.IsPlaying, music.Position));
+        Assert.Equal((true, 0.75, false, 0.0), (effect.IsPlaying, effect.Position, music.IsPlaying, music.Position));
         now = 1.5;
-        Assert.Equal((false, 0.0, true, 0.0), (effect.IsPlaying, effect.Position, music.IsPlaying, music.Position));
+        Assert.Equal((false, 0.0, true), (effect.IsPlaying, effect.Position, effect.HasEnded));
         music.Stop();
-        Assert.False(music.IsPlaying);
+        Assert.Equal((false, false), (music.IsPlaying, music.HasEnded));
     }
 
     private static void Wait(Func<bool> isRight) => Assert.True(SpinWait.SpinUntil(isRight, 5000));

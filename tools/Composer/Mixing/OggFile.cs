@@ -23,8 +23,7 @@ internal static class OggFile
         WritePages(stream, output, force: true);
 
         var state = ProcessingState.Create(info);
-        // The end is what a loop plays before its beginning; for all other sounds it is as good as silence.
-        channels = [.. channels.Select(channel => (float[])[.. channel[^Unheard..], .. channel])];
+        channels = [.. channels.Select(channel => (float[])[.. new float[Unheard], .. channel])];
         int length = channels[0].Length;
         for (int start = 0; start < length; start += Chunk)
         {

@@ -33,7 +33,6 @@ internal static class Studio
         return [middle];
     }
 
-    /// <summary>What sounds beyond the end is heard at the beginning: a loop has no seam.</summary>
     private static float[][] Mix(IReadOnlyList<Note> notes, double seconds)
     {
         int length = (int)Math.Round(seconds * Instrument.Rate);
@@ -45,18 +44,15 @@ internal static class Studio
             double volume = Math.Pow(10, note.Volume / 20);
             double angle = (note.Pan + 1) * Math.PI / 4;
             float toLeft = (float)(volume * Math.Cos(angle)), toRight = (float)(volume * Math.Sin(angle)), toRoom = (float)(volume * note.Room);
-            int at = (int)Math.Round(note.At * Instrument.Rate) + length;
-            for (int i = 0; i < samples.Length; i++)
+            int at = (int)Math.Round(note.At * Instrument.Rate);
+            for (int i = 0; i < Math.Min(samples.Length, length - at); i++)
             {
-                int place = (at + i) % length;
-                left[place] += toLeft * samples[i];
-                right[place] += toRight * samples[i];
-                send[place] += toRoom * samples[i];
+                left[at + i] += toLeft * samples[i];
+                right[at + i] += toRight * samples[i];
+                send[at + i] += toRoom * samples[i];
             }
         }
-        var room = new Room();
-        room.Answer(send, new float[length], new float[length]);
-        room.Answer(send, left, right);
+        new Room().Answer(send, left, right);
         return [left, right];
     }
 

@@ -2,11 +2,17 @@ using Composer.Instruments;
 
 namespace Composer.Scores;
 
-/// <summary>Phrases, who plays them, and in which order. It ends where it began, so that it can go round for ever.</summary>
+/// <summary>Phrases, who plays them, and in which order.</summary>
 internal sealed record Song
 {
     /// <summary>Nobody plays like a clock: seconds and share of strength by which players stray.</summary>
     private const double StrayTime = 0.007, StrayStrength = 0.12;
+
+    /// <summary>Seconds before the first bar, for players who are early.</summary>
+    private const double Upbeat = 0.05;
+
+    /// <summary>Seconds in which the last tones ring out and the ear rests, before another song begins.</summary>
+    private const double Rest = 4;
 
     /// <summary>Beats in a minute.</summary>
     public required double Tempo { get; init; }
@@ -36,7 +42,7 @@ internal sealed record Song
             }
             bar += bars;
         }
-        Length = bar * BarLength;
+        Length = Upbeat + bar * BarLength + Rest;
         return notes;
     }
 
@@ -46,7 +52,7 @@ internal sealed record Song
     {
         Play = voice.Play,
         Tone = tone,
-        At = (bar + beat.At) * BarLength + noise.Next() * StrayTime,
+        At = Upbeat + (bar + beat.At) * BarLength + noise.Next() * StrayTime,
         Lasts = beat.Lasts * BarLength,
         Volume = voice.Volume,
         Pan = voice.Pan,

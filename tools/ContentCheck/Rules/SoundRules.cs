@@ -8,7 +8,7 @@ internal static class SoundRules
     private const string Table = "soundEffects";
 
     /// <summary>Sounds that the code plays by id.</summary>
-    private static readonly uint[] _namedByCode = [1, .. ContentRules.Range(36, 44), 49, 50];
+    private static readonly uint[] _namedByCode = [.. ContentRules.Range(1, 4), .. ContentRules.Range(36, 44), 49, 50, 60, 61, 62, .. ContentRules.Range(64, 74)];
 
     public static void Check(Findings findings)
     {

@@ -24,6 +24,11 @@ static class PopupPages
         Add("options-keys", "What the tab key shows", () => Popup.ShowOptionsPopup(), play: host => host.Tap(Key.Tab));
         Add("settings", "Graphics", () => Popup.ShowSettingsPopup());
         Add("settings-sound", "Sound", () => Popup.ShowSettingsPopup(), play: host => host.Click(host.Stage.FindAll<SettingsCategoryEntry>()[2].Object));
+        Add("controller", "Which button does what", () => Popup.ShowControlRemappingPopup(), play: host =>
+        {
+            host.Device.Pads.Add(new GamepadState(1, "Pad", 1u << (int)GamepadButton.Guide, 0, 0, 0, 0, GamepadSigns.Letters));
+            host.Run(0.2f);
+        });
         Add("import", "A save from the clipboard", () => Popup.ShowImportSaveDataPopup());
         Add("import-check", "Is it the right save?", () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), false), save => (save.gold, save.rubies, save.highestFinishedZonePersist) = (new("1.4e36"), 420, 1312));
         Add("help", "Signs and large numbers", () => Popup.ShowHelpPopup());

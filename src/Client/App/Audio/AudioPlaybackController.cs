@@ -7,7 +7,10 @@ using Logic.Persistence;
 
 namespace Client.App;
 
-/// <summary>Plays what the game asks for by <see cref="AudioEvents"/>: one piece of music and up to fifteen effects at once.</summary>
+/// <summary>
+/// Plays what the game asks for by <see cref="AudioEvents"/>: one song and up to fifteen effects at once. When a song has
+/// ended, the next begins; nothing that happens in the game cuts it short.
+/// </summary>
 public sealed class AudioPlaybackController : Component
 {
     public const float MusicVolume = 0.33f;
@@ -26,12 +29,20 @@ public sealed class AudioPlaybackController : Component
 
     protected override void OnStarted() => Controllers.AddInitListener(OnControllersInitialized, true);
 
+    protected override void OnUpdate()
+    {
+        if (music is not { HasEnded: true })
+            return;
+        music.Stop();
+        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, DateTime.Now.Hour));
+    }
+
     private void OnControllersInitialized()
     {
         if (music == null)
         {
             playTime = new long[StaticData.GetHighestID<SoundEffectData>() + 1];
-            music = Stage.Device.Audio.AddSource(isLooping: true);
+            music = Stage.Device.Audio.AddSource(isMusic: true);
             for (int i = 0; i < sfx.Length; i++)
                 sfx[i] = Stage.Device.Audio.AddSource();
             Listen();

@@ -39,7 +39,7 @@ internal sealed class MusicRecovery
 
     private void Check()
     {
-        if (_music.Clip != null && !_music.IsPlaying)
+        if (_music is { Clip: not null, IsPlaying: false, HasEnded: false })
             _music.Play();
         if (++_attempts < AUDIO_RECOVERY_MAX_ATTEMPTS)
             return;

@@ -41,9 +41,9 @@ public sealed partial class MainPanelController : Component
     /// <summary>That of the open panel.</summary>
     public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
 
-    /// <summary>The first button in the list of the open panel.</summary>
-    public SceneObject? FindFirstButton() =>
-        _currentPanel?.Object.GetInChildren<ScrollArea>() is { } list ? Stops.FindFirst(list.Object, item => item.Get<ButtonView>() != null) : null;
+    /// <summary>What one most likely wants of the open panel: its first button or field below the steps of purchases.</summary>
+    public SceneObject? FindFirstButton() => _currentPanel == null ? null : Stops.FindFirst(_currentPanel.Object, item =>
+        (item.Get<ButtonView>() != null || item.Get<TextField>() != null) && item.GetInParents<LevelScalePanelController>() == null);
 
     /// <summary>The tab beside the open one, and around at the end.</summary>
     public void ShowNeighbour(int step)

@@ -1,5 +1,7 @@
 using Client.App;
+using Client.Ui;
 using Engine.Animation;
+using Logic.Core;
 
 namespace Client.Panels;
 
@@ -10,6 +12,12 @@ public sealed class TabAttentionComponent : TabComponent
     private Animator _animatorController = null!;
 
     protected override void OnStarted() => (_animatorController, _speed) = (Object.Require<Animator>(), GameHandler.animSpeed);
+
+    protected override void OnEnabled()
+    {
+        if (tabButtonType == TabButtonType.MercenariesTab)
+            AudioEvents.PlaySFX(SoundIds.Knock);
+    }
 
     protected override void OnUpdate()
     {

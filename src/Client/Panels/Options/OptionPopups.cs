@@ -9,6 +9,7 @@ static class OptionPopups
     {
         PopupAssets.OptionsPopupPrefab = () => Platform.IsMobileDisplay() ? OptionsPopupTemplate.BuildForPhone() : OptionsPopupTemplate.Build();
         PopupAssets.SettingsPopupPrefab = SettingsPopupTemplate.Build;
+        PopupAssets.ControlRemappingPopupPrefab = ControlRemappingPopupTemplate.Build;
         PopupAssets.SoundSettingsPopupPrefab = PhoneSettingsTemplate.BuildSounds;
         PopupAssets.NotificationSettingsPopupPrefab = PhoneSettingsTemplate.BuildNotifications;
         PopupAssets.VisualEffectsPopupPrefab = PhoneSettingsTemplate.BuildEffects;

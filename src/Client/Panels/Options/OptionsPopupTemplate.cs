@@ -57,6 +57,7 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Language", view.LanguageButton = new ButtonView()),
                     Buttons.Secondary("Help", view.HelpButton = new ButtonView()),
                     Buttons.Secondary("PatchNotes", view.PatchNotesButton = new ButtonView()),
+                    Buttons.Secondary("ControllerBindings", view.ControllerBindingsButton = new ButtonView()),
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
                     Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
                 BuildSaves(view),

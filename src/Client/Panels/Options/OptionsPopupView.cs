@@ -19,6 +19,7 @@ public sealed partial class OptionsPopupView : Component
     public Label AdditionalMessages = null!;
     public Label VersionText = null!;
     public ButtonView? SettingsButton;
+    public ButtonView? ControllerBindingsButton;
     public ButtonView LanguageButton = null!;
     public ButtonView HelpButton = null!;
     public ButtonView PatchNotesButton = null!;
@@ -42,6 +43,7 @@ public sealed partial class OptionsPopupView : Component
         AudioEvents.SoundUnmuted += UpdateDisabledUI;
         UserDataEvents.DebugEnabled += ShowConsoleButton;
         SetupButton(SettingsButton, STexts.settings, () => Popup.ShowSettingsPopup());
+        SetupButton(ControllerBindingsButton, CTexts.controller_bindings, () => Popup.ShowControlRemappingPopup());
         SetupButton(ConsoleButton, CTexts.CONSOLE, () => GameConsole.Show(), IsConsoleOpen);
         SetupButton(LanguageButton, LTexts.language, () => Popup.ShowLanguageSelectPopup());
         SetupButton(HelpButton, HTexts.help, () => Popup.ShowHelpPopup());

@@ -120,6 +120,7 @@ public sealed class OutsiderEntryController : EntryController
 
     private void ShowGrowing(OutsiderLevelUpAnimationController flash)
     {
+        AudioEvents.PlaySFX(SoundIds.LevelUp);
         levelUpAnimationHolder.Children.Add(flash.Object);
         if (_levelIncrement == 1)
             flash.Play(_levelAlt = _levelAlt % WaysToGrow + 1);

@@ -1,5 +1,6 @@
 using Client.Popups;
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
@@ -52,6 +53,8 @@ public sealed partial class ItemsPanel : PanelController
         helpButton.SetTooltipVerticalPosition(TooltipVerticalPosition.Match);
         UpdateText();
         UpdateLayout();
+        if (Platform.IsDesktopDisplay())
+            LinkToEquipment();
     }
 
     protected override void OnUpdate()
@@ -69,6 +72,15 @@ public sealed partial class ItemsPanel : PanelController
         ItemEvents.ItemSalvaged -= OnItemRemoved;
         ItemEvents.AllJunkSalvaged -= QueueLayout;
         GameEvents.LanguageChanged -= OnLanguageSet;
+    }
+
+    /// <summary>From the first row of the junk pile, a game controller comes straight to the relics at work.</summary>
+    private void LinkToEquipment()
+    {
+        var equipped = Object.GetInChildren<EquippedItemsController>()!.items;
+        var firstRow = unequippedItems.GetAllInChildren<ItemEntryController>(withInactive: true).Take(2 * equipped.Length - 2);
+        foreach (var (index, entry) in firstRow.Index())
+            entry.Object.GetOrAdd<NavLinks>().Up = equipped[(index + 1) / 2].Object;
     }
 
     private void UpdateText()

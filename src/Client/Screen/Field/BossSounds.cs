@@ -14,6 +14,7 @@ public sealed class BossSounds : Component
         ZoneEvents.ZoneChanged += OnZoneChanged;
         ZoneEvents.ZoneFinished += OnZoneFinished;
         ZoneEvents.ZoneFailed += OnZoneFailed;
+        GameEvents.ShowGeneralMessage += OnImmortalBeaten;
     }
 
     protected override void OnDestroyed()
@@ -21,15 +22,19 @@ public sealed class BossSounds : Component
         ZoneEvents.ZoneChanged -= OnZoneChanged;
         ZoneEvents.ZoneFinished -= OnZoneFinished;
         ZoneEvents.ZoneFailed -= OnZoneFailed;
+        GameEvents.ShowGeneralMessage -= OnImmortalBeaten;
     }
 
     private static void OnZoneChanged(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossAppears);
     private static void OnZoneFinished(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossBeaten);
     private static void OnZoneFailed(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossEscapes);
 
+    /// <summary>Nothing else is announced in this way.</summary>
+    private static void OnImmortalBeaten(string message) => AudioEvents.PlaySFX(SoundIds.BossBeaten);
+
     private static void PlayForBoss(ZoneModel zone, uint sound)
     {
-        if (zone.isNormalZone && Controllers.zoneController.IsBossZone(zone))
+        if (zone.isRaidZone || zone.isNormalZone && Controllers.zoneController.IsBossZone(zone))
             AudioEvents.PlaySFX(sound);
     }
 }

@@ -24,7 +24,7 @@ public static class PlayFieldTemplate
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
         var middle = plan.Autoclickers - plan.View / 2;
         var autoclickers = new SceneObject("MonsterAutoclickers") { Box = { Offset = new(middle.X, -middle.Y) } };
-        return new("PlayField", new BossSounds())
+        return new("PlayField", new BossSounds(), new MomentSounds())
         {
             Children =
             {

@@ -38,14 +38,14 @@ public sealed partial class ZoneSelectorUIController : Component
     public void NavLeftAndSelect()
     {
         if (_zoneLevel >= 2)
-            NavAndSelect(-1);
+            ZoneEvents.ZoneSelected(_zoneLevel - 1);
     }
 
     /// <summary>To the next zone, if it is open.</summary>
     public void NavRightAndSelect()
     {
         if (_zoneLevel < _highestAvailableZone)
-            NavAndSelect(1);
+            ZoneEvents.ZoneSelected(_zoneLevel + 1);
     }
 
     protected override void OnStarted()
@@ -126,12 +126,6 @@ public sealed partial class ZoneSelectorUIController : Component
             return;
         _zoneOffset = offset;
         _updateDisplay = true;
-    }
-
-    private void NavAndSelect(int direction)
-    {
-        OffsetZone(_zoneOffset + direction);
-        _buttons.Find(button => button.level == _zoneLevel + direction)?.Select();
     }
 
     private void Redraw()

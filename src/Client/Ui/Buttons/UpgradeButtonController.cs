@@ -79,6 +79,7 @@ public sealed class UpgradeButtonController : Component
             _view.ShowOffer(isOpen && upgrades.CanAffordUpgrade(_upgradeData));
         else
             _view.Hide();
+        Object.GetOrAdd<IgnoreControllerNavigation>().Enabled = !_showTooltip;
     }
 
     private bool IsNextInLine() => _requiredUpgradeData == null

@@ -1,6 +1,8 @@
 namespace Client.Ui;
 
-/// <summary>What the buttons of a game controller do. <see cref="ControllerBindings"/> says which does what.</summary>
+/// <summary>
+/// What the buttons of a game controller do. <see cref="ControllerBindings"/> says which does what. Saves know them by number.
+/// </summary>
 public enum ControllerAction
 {
     Submit,
@@ -11,4 +13,9 @@ public enum ControllerAction
 
     /// <summary>Held to give others another meaning, like a control key.</summary>
     Modifier,
+
+    /// <summary>Catches what turns up on the field besides the monster.</summary>
+    ClickSpecial,
+    PreviousZone,
+    NextZone,
 }

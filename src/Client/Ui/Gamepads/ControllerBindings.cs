@@ -11,8 +11,11 @@ public static class ControllerBindings
         (ControllerAction.Submit, GamepadButton.South),
         (ControllerAction.Cancel, GamepadButton.East),
         (ControllerAction.ClickMonster, GamepadButton.West),
+        (ControllerAction.ClickSpecial, GamepadButton.RightStick),
         (ControllerAction.PreviousTab, GamepadButton.LeftShoulder),
         (ControllerAction.NextTab, GamepadButton.RightShoulder),
+        (ControllerAction.PreviousZone, GamepadButton.LeftTrigger),
+        (ControllerAction.NextZone, GamepadButton.RightTrigger),
         (ControllerAction.Modifier, GamepadButton.North),
     ];
 
@@ -25,6 +28,19 @@ public static class ControllerBindings
     /// <summary>Actions that are not among them keep their buttons.</summary>
     public static void Replace(IReadOnlyCollection<(ControllerAction Action, GamepadButton Button)> chosen) =>
         All = [.. All.Where(old => chosen.All(binding => binding.Action != old.Action)), .. chosen];
+
+    /// <summary>Whatever the button did before gets the one that is free now, so that nothing is left without.</summary>
+    public static void Rebind(ControllerAction action, GamepadButton button)
+    {
+        var free = All.First(binding => binding.Action == action).Button;
+        All =
+        [
+            (action, button),
+            .. from binding in All
+               where binding.Action != action
+               select binding.Button == button ? (binding.Action, free) : binding,
+        ];
+    }
 
     /// <summary>All buttons of an action, as bits of <see cref="GamepadState.Buttons"/>.</summary>
     public static uint GetButtons(ControllerAction action)
@@ -39,25 +55,9 @@ public static class ControllerBindings
     /// <summary>What is printed on the button, in any language.</summary>
     public static string GetName(ControllerAction action)
     {
-        int index = Array.FindIndex([.. All], binding => binding.Action == action);
-        return index < 0 ? "?" : GetName(All[index].Button, ControllerInput.Signs);
-    }
-
-    private static string GetName(GamepadButton button, GamepadSigns signs)
-    {
-        string[] names = signs switch
-        {
-            GamepadSigns.Letters => ["A", "B", "X", "Y", "LB", "RB"],
-            GamepadSigns.TurnedLetters => ["B", "A", "Y", "X", "L", "R"],
-            GamepadSigns.Shapes => ["×", "○", "□", "△", "L1", "R1"],
-            _ => ["1", "2", "3", "4", "5", "6"],
-        };
-        return button switch
-        {
-            <= GamepadButton.North => names[(int)button],
-            GamepadButton.LeftShoulder => names[4],
-            GamepadButton.RightShoulder => names[5],
-            _ => button.ToString(),
-        };
+        foreach (var binding in All)
+            if (binding.Action == action)
+                return ControllerButtonNames.Get(binding.Button, ControllerInput.Signs);
+        return "?";
     }
 }

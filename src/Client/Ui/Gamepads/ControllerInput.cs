@@ -15,8 +15,13 @@ public static class ControllerInput
     private static Direction? _held;
     private static float _untilRepeat;
     private static bool _isRightPushed;
+    private static Action<GamepadButton>? _listener;
 
-    static ControllerInput() => FreshProcess.OnReset(() => Read([], 0));
+    static ControllerInput() => FreshProcess.OnReset(() =>
+    {
+        _listener = null;
+        Read([], 0);
+    });
 
     /// <summary>A button is held, or a stick is pushed farther than it may stand by itself.</summary>
     public static bool IsTouched { get; private set; }
@@ -34,6 +39,9 @@ public static class ControllerInput
 
     public static bool IsHeld(ControllerAction action) => (_buttons & ControllerBindings.GetButtons(action)) != 0;
     public static bool WentDown(ControllerAction action) => (_buttons & ~_buttonsBefore & ControllerBindings.GetButtons(action)) != 0;
+
+    /// <summary>The next button that can be given something to do is told to this one and does nothing else. Null takes it back.</summary>
+    public static void ListenForButton(Action<GamepadButton>? listener) => _listener = listener;
 
     /// <summary>Once in each frame.</summary>
     internal static void Read(IReadOnlyList<GamepadState> pads, float seconds)
@@ -56,6 +64,24 @@ public static class ControllerInput
         bool wasPushed = _isRightPushed;
         _isRightPushed = MathF.Abs(_right.X) > PushedFrom && MathF.Abs(_right.X) > MathF.Abs(_right.Y);
         LevelStep = _isRightPushed && !wasPushed ? MathF.Sign(_right.X) : 0;
+        if (_listener != null)
+            TellListener(_listener);
+    }
+
+    private static void TellListener(Action<GamepadButton> listener)
+    {
+        uint pressed = _buttons & ~_buttonsBefore;
+        _buttonsBefore = _buttons;
+        Step = null;
+        LevelStep = 0;
+        foreach (var button in Enum.GetValues<GamepadButton>())
+        {
+            if ((pressed & 1u << (int)button) == 0 || !ControllerButtonNames.Has(button))
+                continue;
+            _listener = null;
+            listener(button);
+            return;
+        }
     }
 
     private static Direction? FindStep(float seconds)

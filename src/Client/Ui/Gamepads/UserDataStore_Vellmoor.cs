@@ -9,6 +9,14 @@ public static class UserDataStore_Vellmoor
 {
     private const int ButtonElement = 1;
 
+    public static bool HasSavedBindings => Controllers.userDataController.GetUserDataModel().controllerBindings.Count > 0;
+
+    public static void ResetToDefaults()
+    {
+        Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
+        ControllerBindings.Reset();
+    }
+
     /// <summary>What the save knows of no button here is passed over.</summary>
     public static void Load()
     {
@@ -19,7 +27,7 @@ public static class UserDataStore_Vellmoor
             .. from binding in saved
                where binding.elementType == ButtonElement
                    && Enum.IsDefined((ControllerAction)binding.actionId)
-                   && Enum.IsDefined((GamepadButton)binding.elementIdentifierId)
+                   && ControllerButtonNames.Has((GamepadButton)binding.elementIdentifierId)
                select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
         ]);
     }

@@ -9,6 +9,9 @@ namespace Client.Ui;
 /// <summary>Whether the player holds a mouse or a game controller: whatever was touched last. Stands first on the stage.</summary>
 public sealed class InputModeManager : Component
 {
+    /// <summary>Screen pixels in a frame. A mouse moves a little whenever somebody leans on its table.</summary>
+    private const float LeastMovement = 1;
+
     private static InputModeManager? _instance;
 
     private InputMode _mode;
@@ -56,7 +59,7 @@ public sealed class InputModeManager : Component
             Switch(InputMode.MouseKeyboard);
         else if (ControllerInput.IsTouched)
             Switch(InputMode.Controller);
-        else if (Stage.Pointer.Moved != default)
+        else if (MathF.Max(MathF.Abs(Stage.Pointer.Moved.X), MathF.Abs(Stage.Pointer.Moved.Y)) > LeastMovement)
             Switch(InputMode.MouseKeyboard);
     }
 

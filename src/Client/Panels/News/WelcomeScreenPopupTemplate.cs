@@ -1,8 +1,6 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Typography;
-using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;
 

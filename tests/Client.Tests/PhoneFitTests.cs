@@ -1,43 +1,65 @@
 using Client.Popups;
-using Client.Ui;
-using Engine.Hosts;
-using Engine.Scenes;
 using GameScenes;
+using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Client.Tests;
 
-/// <summary>Whether a phone's screens can be read, and pressed with a thumb, from the smallest phone to a tablet.</summary>
+/// <summary>Whether a phone's screens can be read, and pressed with a thumb.</summary>
 [Collection("Logic")]
 public sealed class PhoneFitTests
 {
-    /// <summary>What a thumb needs, on a screen that is 360 points wide.</summary>
-    private const float ThumbPoints = 44, ScreenPoints = 360;
-
-    private static readonly (int Width, int Height)[] _windows = [(360, 640), (540, 960), (390, 844), (768, 1024)];
-
     private static readonly string[] _tabs = ["HeroesTab", "SkillsTab", "AncientsTab", "OutsidersTab", "MercenariesTab", "ShopTab"];
 
     private static readonly Action[] _popups =
     [
         () => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)),
         () => Popup.ShowItemsPopup(),
+        () => Popup.ShowItemUpgradePopup(Controllers.itemsController.GetItemInSlot(1)),
         () => Popup.ShowAchievementPopup(),
         () => Popup.ShowStatsPopup(),
+        () => Popup.ShowStatsTablePopup(StatTableType.Transcension),
+        () => Popup.ShowHelpPopup(),
+        () => Popup.ShowAdvancedHelpPopup(),
+        Popup.ShowBossFailedHint,
+        Popup.ShowAscensionHint,
         () => Popup.ShowOptionsPopup(),
         () => Popup.ShowSoundSettingsPopup(),
         () => Popup.ShowNotificationSettings(),
         () => Popup.ShowVFXSettingsPopup(),
         () => Popup.ShowLanguageSelectPopup(),
+        () => Popup.ShowImportSaveDataPopup(),
+        () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), noRedirectOnCancel: true),
+        Popup.ShowHardResetPopup,
         Popup.ShowAscensionPopup,
         () => Popup.ShowTranscensionPopup(),
-        Popup.ShowHardResetPopup,
+        () => Controllers.sessionNotificationsController.LogForcedTranscension(500),
         () => Popup.ShowSummonAncientPopup(),
+        () => Popup.ShowAncientLevelPopup(Controllers.ancientsController.GetAncient(3), () => { }),
+        Popup.ShowGildedHeroesPopup,
+        () => HeroEvents.EpicHeroesPurchased(new() { [3] = 1, [7] = 2, [9] = 1 }),
+        () => Popup.ShowMercQuestChoicePopup(Controllers.mercenaryController.GetMercenaries()[0]),
         () => Popup.ShowTimelapsePurchasePopup(),
         () => Popup.ShowAutoclickerSelectPopup(),
-        Popup.ShowGildedHeroesPopup,
-        () => Popup.ShowStatsTablePopup(StatTableType.Transcension),
-        Popup.ShowBossFailedHint,
+        () => Popup.ShowYulbrightPresentPopup(),
+        () => Controllers.itemsController.BuyAscensionItems(3, true),
+        () => Popup.ShowRubyIAPPopup(),
+        Popup.ShowBuyRubiesPrompt,
+        () => Popup.CreatePopup(PopupAssets.UnifiedRubyExperiencePopup!()),
+        () => Popup.ShowOfferPopup(fromUserClick: false),
+        () => Controllers.shopPurchaseController.ProcessInAppPurchaseReward("starter_bundle"),
+        () => Popup.ShowPermaRubyAdPrompt(),
+        () => Popup.ShowOfflineGoldAdPrompt(new BigNumber("1.5e250")),
+        () => Popup.ShowOfferwallPrompt("test"),
+        () => Popup.ShowOfferwallPromoPopup(),
+        () => UIEvents.ShowWelcomePopup(new() { didPlayerProgress = true, zonesBeaten = 1234, goldGained = new("3.21e4321"), soulsGained = 140_000 }),
+        () => Popup.ShowPatchNotesPopup(),
+        () => Popup.ShowGDPRPolicyPopup(),
+        () => Popup.ShowPrivacyAndTermsOfServicePopup(),
+        () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null),
+        () => Popup.ShowWaitMessage("Looking for your saves..."),
     ];
 
     public static TheoryData<string> Languages => ["en-us", "de-de", "ru-ru", "ar-sa", "ja-jp"];
@@ -47,12 +69,14 @@ public sealed class PhoneFitTests
     public void Every_tab_can_be_read_and_pressed(string language)
     {
         using var game = Open(language);
+        SendMercenaries();
+        game.Host.Run(4);
         var faults = new List<string>();
         foreach (string tab in _tabs)
         {
             game.Host.Click(tab);
             game.Host.Run(0.5f);
-            faults.AddRange(FindFaults(game.Host, tab, null));
+            faults.AddRange(PhoneFaults.Find(game.Host, tab));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
@@ -66,13 +90,10 @@ public sealed class PhoneFitTests
         for (int i = 0; i < _popups.Length; i++)
         {
             Popup.CloseAllPopups();
-            game.Host.Run(0.1f);
+            game.Host.Step();
             _popups[i]();
-            game.Host.Run(0.7f);
-            if (Popup.GetTopMostPopup() is { } popup)
-                faults.AddRange(FindFaults(game.Host, popup.GetContent()!.Name, popup.Object));
-            else
-                faults.Add($"Popup {i} doesn't open");
+            game.Host.Run(0.7f, 0.1f);
+            faults.AddRange(PhoneFaults.FindInPopup(game.Host).Select(fault => $"{i}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
@@ -83,39 +104,34 @@ public sealed class PhoneFitTests
         {
             LateGame.MakeUp(save);
             save.language = language;
-            (save.ancientSouls, save.rubies) = (31, 100_000);
-        }, arguments: ["--display", "phone"]);
-        game.Host.Device.PixelSize = _windows[0];
+            (save.ancientSouls, save.rubies, save.numAscensionsThisTranscension) = (31, 100_000, 3);
+            (save.labelMakers, save.candyCanes, save.unopenedYulbrightPresents) = (2, 2, 40);
+            save.offers.currentOffer = new()
+            {
+                id = "1",
+                sku = "starter_bundle",
+                name = "Starter bundle",
+                valueDescription = "All that a young hero needs, and a little more",
+                startTime = 1,
+                duration = long.MaxValue / 2,
+                rewards = { [IAPItemIds.RUBIES] = 500, [RubyItemIds.AUTOZARARID_2] = 3, [RubyItemIds.HERO_PACK_1] = 1, [RubyItemIds.RELICS_X_3] = 1 },
+            };
+        }, arguments: ["--display", "phone", "--simulate-services"]);
+        game.Host.Device.PixelSize = PhoneFaults.SmallestWindow;
         LateGame.Play();
-        game.Host.Run(8); // The messages are gone.
+        Controllers.itemsController.BuyAscensionItems(9, false);
+        game.Host.Run(8, 0.1f); // The messages are gone.
         Popup.CloseAllPopups();
         return game;
     }
 
-    private static IEnumerable<string> FindFaults(HeadlessHost host, string place, SceneObject? within)
+    /// <summary>One is on the way, and one won't come back.</summary>
+    private static void SendMercenaries()
     {
-        foreach (var window in _windows)
-        {
-            host.Device.PixelSize = window;
-            host.Step();
-            host.Render().Dispose(); // Fits the canvases to the new window.
-            host.Step();
-            foreach (string fault in TextFaults.Find(host, within).Concat(FindSmallButtons(host, within ?? host.Stage.Root)))
-                yield return $"{place}, {window.Width}x{window.Height}: {fault}";
-        }
-        host.Device.PixelSize = _windows[0];
-        host.Step();
-    }
-
-    private static IEnumerable<string> FindSmallButtons(HeadlessHost host, SceneObject within)
-    {
-        float point = host.Stage.Camera.PixelRect.Width / host.Stage.Camera.CanvasSize.X * 480 / ScreenPoints;
-        return
-            from button in within.GetAllInChildren<UIEventHandler>()
-            where button is ButtonView or HelpButtonView or CloseButtonController || button.Object.Get<CheckboxButtonView>() != null
-            let reach = button.Object.Find("ThumbReach") ?? button.Object
-            let area = host.AreaOf(reach)
-            where host.IsVisible(button.Object) && Math.Min(area.Width, area.Height) < ThumbPoints * point - 0.5f
-            select $"{button.Object.Path} is too small for a thumb: {area.Width / point:0} x {area.Height / point:0}";
+        var mercenaries = Controllers.mercenaryController;
+        for (int i = 0; i < 2; i++)
+            mercenaries.StartQuest(mercenaries.AddRandomMercenary(), MercenaryController.REWARD_TYPE_SKILLS, 1.2f, 40, 28_800, 1);
+        var lost = mercenaries.GetMercenaries()[^1];
+        (lost.lastQuestStartTime, lost.questResult) = (lost.lastQuestStartTime - 9_000_000, 600);
     }
 }

@@ -57,7 +57,7 @@ sealed class Camera
             _due.Enqueue(moment, _host.Stage.Time.RealNow + delay);
     }
 
-    private void Shoot(string moment)
+    public void Shoot(string moment)
     {
         var time = TimeSpan.FromSeconds(_host.Stage.Time.RealNow);
         string file = Path.Combine(_folder, $"{(int)time.TotalMinutes:00}m{time.Seconds:00}-{moment.Replace(' ', '-')}.png");

@@ -91,7 +91,7 @@ public sealed class TextFaults
                 Report(text, "is cut");
             if (IsCutOff(text))
                 Report(text, "is cut off");
-            if (FindFrame(text) is { } frame && !Contains(frame, text.Area))
+            if (FindFrame(text) is { } frame && !Contains(frame, Scrolls(text) ? text.Shown : text.Area))
                 Report(text, "reaches out of its frame");
             if (drawn.Skip(i + 1).FirstOrDefault(above => Hides(above, text)) is { } hiding)
                 Report(text, $"lies below {Describe(hiding.Graphic)}");
@@ -99,11 +99,10 @@ public sealed class TextFaults
     }
 
     /// <summary>Rows at the ends of a scrolling list may be half in view.</summary>
-    private bool IsCutOff(Thing text)
-    {
-        bool scrolls = text.Graphic.Object.GetInParents<ScrollArea>() is { IsHorizontal: false };
-        return text.Shown.Width < text.Area.Width - _slack || !scrolls && text.Shown.Height < text.Area.Height - _slack;
-    }
+    private bool IsCutOff(Thing text) =>
+        text.Shown.Width < text.Area.Width - _slack || !Scrolls(text) && text.Shown.Height < text.Area.Height - _slack;
+
+    private static bool Scrolls(Thing text) => text.Graphic.Object.GetInParents<ScrollArea>() is { IsHorizontal: false };
 
     /// <summary>The nearest ground that the text stands on.</summary>
     private SKRect? FindFrame(Thing text)

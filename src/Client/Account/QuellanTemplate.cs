@@ -2,13 +2,16 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Account;
 
 /// <summary>The bar with the way back, the logo, and below it the card on which the forms take turns.</summary>
 internal static class QuellanTemplate
 {
-    private const float BarHeight = 56, CardWidth = 420, CardTop = 130, LogoTop = 60, LogoWidth = 190, LogoHeight = 67;
+    private const float CardWidth = 420, CardTop = 130, LogoTop = 60, LogoWidth = 190, LogoHeight = 67;
+
+    private static float BarHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize + 5 : 56;
 
     public static QuellanManager Build()
     {

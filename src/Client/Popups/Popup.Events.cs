@@ -30,6 +30,7 @@ public static partial class Popup
         UIEvents.ShowPurchaseConfirmation += message => ShowMessage(TTexts.thank_you_for_your_purchase + message);
         GameEvents.PurchasedItemWithMoney += (itemId, _) => OnIAPPurchaseConfirmed(itemId);
         GameEvents.PlayerRequestedAscension += ShowAscensionPopup;
+        GameEvents.PlayerRequestedTranscension += () => ShowTranscensionPopup();
         GameEvents.ShowRubyIAP += () => ShowRubyIAPPopup();
         ItemEvents.AscensionItemRewarded += OnGetAscensionItem;
         ItemEvents.ItemsPurchased += relics => ShowRelicsToOpen(relics, null);

@@ -43,7 +43,7 @@ static class PopupTemplate
         return view;
     }
 
-    /// <summary>How far the cross stands out of the corner. A thumb needs it so large that it would lie on the first line.</summary>
+    /// <summary>How far the cross stands out of the corner. A thumb needs it so large that it would lie on the first line: only its foot reaches into the frame.</summary>
     private static Vector2 CrossReach(bool fillsScreen) =>
-        fillsScreen ? new(0, RoomForRibbon) : Platform.IsMobileDisplay() ? new(4, CrossSize / 2 + 4) : new(12, 12);
+        fillsScreen ? new(0, RoomForRibbon) : Platform.IsMobileDisplay() ? new(4, CrossSize - 16) : new(12, 12);
 }

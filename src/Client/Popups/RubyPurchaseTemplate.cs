@@ -26,6 +26,7 @@ public static class RubyPurchaseTemplate
                 new("Amount", view.rubiesAmountText),
                 new("Plus", view.plusButton),
                 new("More", view.getMoreRubiesText),
+                ThumbReach.Build(),
             },
         };
         return view;

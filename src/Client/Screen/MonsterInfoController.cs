@@ -61,9 +61,18 @@ public sealed class MonsterInfoController : Component
     {
         string name = Controllers.monsterController.GetName(monster) ?? "";
         bool isPrimal = MonsterAvatarController.IsPrimal(monster);
-        TextFuncs.SetText(nameText, isPrimal || monster.isMiniGame ? "" : $"{name}, {LevelWord(monster)} {monster.level}");
-        TextFuncs.SetText(primalNameText, isPrimal ? PrimalName(name, monster.level) : "");
+        SetName(nameText, isPrimal || monster.isMiniGame ? "" : $"{name}, {LevelWord(monster)} {monster.level}");
+        SetName(primalNameText, isPrimal ? PrimalName(name, monster.level) : "");
         TextFuncs.SetText(transcendentNameText, isPrimal ? TranscendentReward(monster.level) : "");
+    }
+
+    /// <summary>Between the doors of a phone there is little room.</summary>
+    private static void SetName(Label? label, string name)
+    {
+        if (label == null)
+            return;
+        TextFuncs.SetText(label, name);
+        TextFuncs.FitWidth(label, Theme.TitleSize, FieldPlan.Current.Free.Width);
     }
 
     private static string LevelWord(MonsterModel monster) =>

@@ -59,6 +59,15 @@ public sealed class Pointer
     /// <summary>The left button went down on the object, and no drag has taken it from there.</summary>
     public bool IsPressing(SceneObject item) => _presses[(int)PointerButton.Left].Target == item;
 
+    /// <summary>Whoever was pressed takes the rest of this press: a list around it no longer scrolls with it.</summary>
+    public void KeepFromDragging()
+    {
+        var press = _presses[(int)PointerButton.Left];
+        if (press.IsDragging)
+            Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragEnded(e));
+        (press.DragTarget, press.IsDragging) = (null, false);
+    }
+
     internal void BeginFrame()
     {
         Moved = Vector2.Zero;

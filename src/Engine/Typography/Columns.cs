@@ -16,7 +16,7 @@ internal static class Columns
         {
             if (line.Runs.Count == 0)
                 continue;
-            bool isMirrored = line.Runs[0].Direction == TextDirection.RTL;
+            bool isMirrored = layout.BaseDirection != TextDirection.LTR && line.Runs[0].Direction == TextDirection.RTL;
             float edge = isMirrored ? line.Runs.Max(r => r.XCoord + r.Width) : line.Runs.Min(r => r.XCoord);
             float shift = 0;
             foreach (var run in line.Runs)

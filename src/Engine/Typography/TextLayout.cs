@@ -57,7 +57,10 @@ internal static class TextLayout
         {
             FontMapper = LayoutFonts.Instance,
             Alignment = Side(style),
-            BaseDirection = style.Font.IsRightToLeft && spans.Any(s => HasRightToLeft(s.Text)) ? TextDirection.RTL : TextDirection.Auto,
+            BaseDirection = style.Font.IsRightToLeft && spans.Any(s => HasRightToLeft(s.Text)) ? TextDirection.RTL
+                // Columns keep their order, whatever stands in the first one.
+                : spans.Any(s => s.Text.Contains('\t')) ? TextDirection.LTR
+                : TextDirection.Auto,
             EllipsisEnabled = style.HasEllipsis,
             MaxLines = lines == int.MaxValue ? null : lines,
         };

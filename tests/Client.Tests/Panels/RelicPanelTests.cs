@@ -1,8 +1,10 @@
 using Client.Panels;
 using Client.Popups;
 using Engine.Hosts;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Gameplay;
+using SkiaSharp;
 
 namespace Client.Tests.Panels;
 
@@ -72,6 +74,42 @@ public sealed class RelicPanelTests : ClientTest
         Assert.False(ItemEntryController.isItemBeingDragged);
         Assert.Same(first, Controllers.itemsController.GetItemInSlot(1));
         Assert.Equal(1, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
+    public void On_a_phone_a_finger_scrolls_the_relics_and_lifts_one_that_it_rests_on()
+    {
+        using var game = new GameScene(arguments: ["--display", "phone"]);
+        var (host, relics) = (game.Host, Controllers.itemsController);
+        host.Device.PixelSize = (360, 640);
+        host.Render().Dispose();
+        relics.BuyAscensionItems(80, false);
+        Popup.ShowItemsPopup();
+        host.Run(0.5f);
+        var list = host.Find("JunkPile").GetInChildren<ScrollArea>()!;
+        var (first, junk) = (relics.GetItemInSlot(1)!, relics.GetItemInSlot(20)!);
+
+        MoveFinger(secondsAtRest: 0.3f);
+        Assert.Equal(0, list.Scrolled);
+        Assert.Equal((junk, first), (relics.GetItemInSlot(1), relics.GetItemInSlot(20)));
+        MoveFinger(secondsAtRest: 0.05f);
+        Assert.True(list.Scrolled > 50);
+        Assert.Equal((junk, first), (relics.GetItemInSlot(1), relics.GetItemInSlot(20)));
+
+        void MoveFinger(float secondsAtRest)
+        {
+            var (from, to) = (host.AreaOf(CellOf(host, 20)), host.AreaOf(CellOf(host, 1)));
+            host.MovePointer(CellOf(host, 20));
+            host.Press();
+            host.Run(secondsAtRest);
+            for (float part = 0.1f; part < 1.05f; part += 0.1f)
+            {
+                host.MovePointer(new SKPoint(from.MidX + (to.MidX - from.MidX) * part, from.MidY + (to.MidY - from.MidY) * part));
+                host.Run(0.05f);
+            }
+            host.Release();
+            host.Run(0.1f);
+        }
     }
 
     private static GameScene ShowRelics(int count, long forgeCores = 0)

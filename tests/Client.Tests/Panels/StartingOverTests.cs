@@ -1,5 +1,6 @@
 using Client.Popups;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Progression;
@@ -32,11 +33,13 @@ public sealed class StartingOverTests : ClientTest
     {
         using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 400));
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+        // As the last upgrades do.
         if (transcends)
-            Popup.ShowTranscensionPopup();
+            GameEvents.PlayerRequestedTranscension();
         else
-            Popup.ShowAscensionPopup();
+            GameEvents.PlayerRequestedAscension();
         game.Host.Run(0.1f);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
         game.Host.Tap(Engine.Inputs.Key.Return);
         game.Host.Run(0.1f);
         Assert.Equal((0, 0.0), (Popup.GetNumOpenPopups(), Controllers.userDataController.GetNumWorldResets()));

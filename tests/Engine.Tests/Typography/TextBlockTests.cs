@@ -115,11 +115,13 @@ public sealed class TextBlockTests
     [Fact]
     public void Keeps_the_first_line_in_a_box_that_is_too_low() => Assert.Equal(1, TextBlock.Get("one two three", _plain, 50, 10).LineCount);
 
-    [Fact]
-    public void Puts_tabbed_cells_into_columns()
+    [Theory]
+    [InlineData("K\tthousand\nmany\tx")]
+    [InlineData("كثير\t1,000\nألف\tx")]
+    public void Puts_tabbed_cells_into_columns(string text)
     {
-        var block = TextBlock.Get("K\tthousand\nmany\tx", _plain with { TabWidth = 100 });
-        Assert.Equal(100, block.CaretAt(2).Left, 1f);
+        var block = TextBlock.Get(text, _plain with { TabWidth = 100 });
+        Assert.Equal(100, block.CaretAt(text.IndexOf('\t') + 1).Left, 1f);
         Assert.Equal(100, block.CaretAt(block.Text.Length - 1).Left, 1f);
     }
 

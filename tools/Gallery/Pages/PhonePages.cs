@@ -42,7 +42,11 @@ static class PhonePages
             (save.spikedNog, save.spikedNogStacks, save.spikedNogEndTime) = (2, 3, ServerTimeKeeper.instance.timestamp + 3_000_000);
             (save.fasterMonsterRespawns, save.usingFasterMonsterRespawn) = (100_000, true);
         }, host => host.Run(8));
-        Add("relics", "Relics", Grow, _ => Popup.ShowItemsPopup());
+        Add("relics", "Relics", Grow, _ =>
+        {
+            Controllers.itemsController.BuyAscensionItems(60, false);
+            Popup.ShowItemsPopup();
+        });
         Add("achievements", "Achievements", Grow, _ => Popup.ShowAchievementPopup());
         Add("statistics", "Statistics", Grow, _ => Popup.ShowStatsPopup());
         Add("sounds", "Which sounds there are", Grow, _ => Popup.ShowSoundSettingsPopup());

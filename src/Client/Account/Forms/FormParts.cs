@@ -38,7 +38,7 @@ internal static class FormParts
         field.Object.Children.Add(new("Eye", view, new HitArea(), new Button { Navigation = Navigation.None, Transition = Transition.None }, new ButtonView { callback = view.TogglePasswordVisibility })
         {
             Box = { Anchors = Anchors.MiddleRight, Size = new(EyeSize, EyeSize), Margin = new(0, 0, 8, 0) },
-            Children = { new("Show", view.ShowPasswordIcon), new("Hide", view.HidePasswordIcon) },
+            Children = { new("Show", view.ShowPasswordIcon), new("Hide", view.HidePasswordIcon), ThumbReach.Build() },
         });
         return row;
     }

@@ -36,7 +36,7 @@ internal static class RegisterFormTemplate
                 new("Box", Frames.Of("check-box"), toggle)
                 {
                     Box = { Size = new(BoxSize, BoxSize) },
-                    Children = { new("Check", check) { Box = { Anchors = Anchors.Center } } },
+                    Children = { new("Check", check) { Box = { Anchors = Anchors.Center } }, ThumbReach.Build() },
                 },
                 new("Text", text, new Translatable { Key = "@accept_terms" }, new TermsOfServiceOpener()) { Box = { Grow = 1 } },
             },

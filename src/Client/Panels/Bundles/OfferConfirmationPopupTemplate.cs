@@ -5,14 +5,17 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
 /// <summary>What the offer just bought has brought, by the rules' own notes of it.</summary>
 static class OfferConfirmationPopupTemplate
 {
-    private const int Columns = 6;
-    private const float HeroWidth = 64, Spacing = 12, WidthOfTitle = 440;
+    private const float HeroWidth = 64, Spacing = 12;
+
+    private static int Columns => Platform.IsMobileDisplay() ? 4 : 6;
+    private static float WidthOfTitle => PopupSizes.FitWidth(440);
 
     public static SceneObject Build()
     {

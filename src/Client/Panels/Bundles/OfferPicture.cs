@@ -18,11 +18,13 @@ static class OfferPicture
         var picture = stage.With(hidden: ["front"]);
         Drawing[] goods = [.. offer.rewards.Select(reward => Find(reward.Key, reward.Value)).OfType<Drawing>().Take(Most)];
         float apart = WidthOfRow / (goods.Length + 1), size = Math.Clamp(apart * 1.25f, Smallest, Largest);
+        float last = (goods.Length - 1) / 2f;
         // The ones in the middle lie over the others. Where they get crowded, every second one jumps higher.
-        foreach (var (good, place, i) in goods.Select((good, i) => (good, (i - (goods.Length - 1) / 2f) * apart, i)).OrderByDescending(each => Math.Abs(each.Item2)))
+        foreach (int i in Enumerable.Range(0, goods.Length).OrderByDescending(i => Math.Abs(i - last)))
         {
+            float aside = (i - last) * apart;
             float jump = goods.Length <= MostInRow ? 0 : i % 2 == 0 ? -BetweenRows / 2 : BetweenRows / 2;
-            picture = picture.With(good, new(Middle + place, Height - jump + place * place * DropPerUnit), size, place * LeanPerUnit);
+            picture = picture.With(goods[i], new(Middle + aside, Height - jump + aside * aside * DropPerUnit), size, aside * LeanPerUnit);
         }
         return new(picture.Under(stage.With(hidden: ["back"])), width);
     }

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -13,7 +14,9 @@ static class RubyPurchasePromptPopupTemplate
         var view = new RubyPurchasePromptPopupView { message = Labels.Speech() };
         SceneObject yes = Buttons.Primary("Yes", view.yesButton = new ButtonView()), no = Buttons.Secondary("No", view.noButton = new ButtonView());
         yes.Box.MinWidth = no.Box.MinWidth = ButtonWidth;
-        return new("BuyRubies", view, new Row { Spacing = 18, Align = Align.Middle })
+        // On a phone the fish swims above what it says.
+        LayoutGroup arrangement = Platform.IsMobileDisplay() ? new Column { Align = Align.Middle } : new Row { Spacing = 18, Align = Align.Middle };
+        return new("BuyRubies", view, arrangement)
         {
             Children =
             {

@@ -17,7 +17,7 @@ static class AdvancedHelpPopupTemplate
             Children =
             {
                 new("First", view.messageA = Labels.Sentence()) { Box = { Width = Width } },
-                Counters.Build("Souls", "hero-soul", view.heroSoulsAmount = Labels.Body(align: TextAlign.Right), width: 150),
+                Counters.Build("Souls", "hero-soul", view.heroSoulsAmount = Labels.Body(align: TextAlign.Right), width: 250),
                 new("Second", view.messageB = Labels.Sentence()) { Box = { Width = Width } },
             },
         };

@@ -60,7 +60,7 @@ public static class HeroEntryTemplate
             {
                 new("Ground", ground) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 new("GoldenGround", goldenGround) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
-                new("Picture", view.clickablePortrait = new Image()) { Box = { Anchors = Anchors.Fill, Margin = 5 } },
+                new("Picture", view.clickablePortrait = new Image()) { Box = { Anchors = Anchors.Fill, Margin = 5 }, Children = { ThumbReach.Build() } },
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },
                 new("Gilds", gilds) { Box = { Anchors = Anchors.BottomRight, Margin = new(0, 0, 4, 0) } },

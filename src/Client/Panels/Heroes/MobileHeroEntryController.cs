@@ -1,6 +1,7 @@
 using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Progression;
 using Logic.Texts;
@@ -23,6 +24,13 @@ public sealed class MobileHeroEntryController : BaseHeroEntryController
     {
         base.OnCreated();
         clickableBG.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => Popup.ShowHeroDetailPopup(_hero));
+    }
+
+    protected override void UpdateDisplay(int flags)
+    {
+        base.UpdateDisplay(flags);
+        if ((flags & (HeroUpdates.UPDATE_DAMAGE | HeroUpdates.UPDATE_LEVEL)) != 0)
+            TextFuncs.FitWidth(damageText, Theme.SmallSize, EntryRows.TextWidth - Theme.Grid - levelText[0].Object.Box.NaturalSize.X);
     }
 
     protected override void OnClickPortrait()

@@ -28,10 +28,13 @@ public sealed class DraggableItemController : Component
     {
         if (_pickupDelay <= 0)
             return;
-        bool isHeld = Stage.Pointer.IsHeld();
+        // Whoever scrolls the list has let go of the relic.
+        bool isHeld = Stage.Pointer.IsPressing(Object);
         _pickupDelay = isHeld ? Math.Max(0, _pickupDelay - Time.Delta) : 0;
-        if (isHeld && _pickupDelay == 0)
-            PickUp();
+        if (!isHeld || _pickupDelay > 0)
+            return;
+        Stage.Pointer.KeepFromDragging();
+        PickUp();
     }
 
     private void Press()

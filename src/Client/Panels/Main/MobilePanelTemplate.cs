@@ -14,8 +14,9 @@ public static class MobilePanelTemplate
 
     private static readonly Vector2 _tabSize = new(TabDistance, TabsHeight + 6);
 
-    /// <param name="lifted">Goes up with the panel: the play field.</param>
-    public static SceneObject Build(params SceneObject[] lifted)
+    /// <param name="field">Goes up with the panel.</param>
+    /// <param name="monster">Makes itself small above it.</param>
+    public static SceneObject Build(SceneObject field, SceneObject monster)
     {
         var view = new MainPanelController
         {
@@ -38,13 +39,13 @@ public static class MobilePanelTemplate
 
         var step = Buttons.Secondary("Step", view.levelQuantityToggle);
         step.Box.Area = (MobileDisplayScaler.Width - StepWidth - 4, 4, StepWidth, TabsHeight - 6);
-        view.panelHolder = new("Panel", Frames.Panel()) { Box = { Anchors = Anchors.Fill } };
+        view.panelHolder = new("Panel", Frames.Panel(), new KeepsClear()) { Box = { Anchors = Anchors.Fill } };
         return new("MainPanel", view)
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                new("Sliding", new MobilePanelSizer { worldElements = lifted, panelElements = [view.panelHolder] })
+                new("Sliding", new MobilePanelSizer { worldElements = [field], shrunkElement = monster, panelElements = [view.panelHolder] })
                 {
                     Box = { Width = MobileDisplayScaler.Width, Pivot = new(0.5f, 1) },
                     Children =
@@ -69,7 +70,7 @@ public static class MobilePanelTemplate
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };
 
     /// <summary>Above the panel.</summary>
-    private static SceneObject Bar(string name, params SceneObject[] children) => new(name)
+    private static SceneObject Bar(string name, params SceneObject[] children) => new(name, new KeepsClear())
     {
         Box = { Anchors = Anchors.TopEdge, Height = TabsHeight, Offset = new(0, TabsHeight) },
         Children = { children },

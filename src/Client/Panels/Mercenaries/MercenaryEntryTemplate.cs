@@ -10,11 +10,13 @@ namespace Client.Panels;
 /// <summary>Portrait at the left, who it is in the middle, what can be done at the right, and below what the quest brings.</summary>
 public static class MercenaryEntryTemplate
 {
-    public const float Height = 112;
     internal const float PictureWidth = 54, NameWidth = 180, RarityWidth = 76;
 
-    private static readonly (float Left, float Top, float Width, float Height)
-        _aboutArea = (82, 6, 212, 100), _actionArea = (300, 10, 128, 92);
+    /// <summary>On a phone the signs need a line of their own below the button of the quest.</summary>
+    private static float Height => Platform.IsMobileDisplay() ? 136 : 112;
+
+    private static (float Left, float Top, float Width, float Height) AboutArea => (82, 6, 212, Height - 12);
+    private static (float Left, float Top, float Width, float Height) ActionArea => (300, 7, 128, Height - 14);
 
     public static MercenaryEntryController Build()
     {
@@ -59,27 +61,22 @@ public static class MercenaryEntryTemplate
     private static SceneObject BuildAbout(MercenaryEntryController view)
     {
         view.rewardIcon = QuestRewardIconTemplate.Build(22);
-        var rename = Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "gift-labelMakers", 28);
-        // As large as a thumb needs it, it would push all lines down.
-        if (Platform.IsMobileDisplay())
-            (rename.Box.IsFloating, rename.Box.Anchors) = (true, Anchors.TopRight);
+        var title = new SceneObject("Title", new Row { Spacing = 4, Align = Align.Middle })
+        {
+            Children = { new("Name", view.nameText = Labels.Body(align: TextAlign.Left)) { Box = { Grow = 1 } } },
+        };
+        if (!Platform.IsMobileDisplay())
+            title.Children.Add(BuildRename(view));
         view.levelText = Labels.Small(align: TextAlign.Left);
         view.levelText.Color = Theme.TextGold;
         view.topLabelText = Labels.Small(align: TextAlign.Left);
         view.topLabelText.Color = Theme.TextBad;
         return new("About", new Column { Spacing = 1 })
         {
-            Box = { Area = _aboutArea },
+            Box = { Area = AboutArea },
             Children =
             {
-                new("Title", new Row { Spacing = 4, Align = Align.Middle })
-                {
-                    Children =
-                    {
-                        new("Name", view.nameText = Labels.Body(align: TextAlign.Left)) { Box = { Grow = 1 } },
-                        rename,
-                    },
-                },
+                title,
                 new("Level", view.levelText),
                 new("Bonus", view.buffText = Labels.Small(align: TextAlign.Left)),
                 new("Fate", view.topLabelText),
@@ -93,7 +90,7 @@ public static class MercenaryEntryTemplate
 
     private static SceneObject BuildActions(MercenaryEntryController view) => new("Actions", new Column { Spacing = 4, Align = Align.Stretch, Justify = Align.Middle })
     {
-        Box = { Area = _actionArea },
+        Box = { Area = ActionArea },
         Children =
         {
             Buttons.Primary("StartQuest", view.questButton = new ButtonView()),
@@ -103,17 +100,31 @@ public static class MercenaryEntryTemplate
                 Box = { Height = 24 },
                 Children = { new("Timer", view.timerText = Labels.Outlined(size: Theme.BodySize)) { Box = { Anchors = Anchors.Center } } },
             },
-            new("Dead", new Row { Spacing = 4, Justify = Align.Middle })
-            {
-                Children =
-                {
-                    Buttons.Sign("Revive", view.reviveButton = new ButtonView(), "heart", 40),
-                    Buttons.Sign("CandyCane", view.candyCane = new ButtonView(), "gift-candyCanes", 40),
-                    Buttons.Sign("Bury", view.buryButton = new ButtonView(), "skull", 40),
-                },
-            },
+            BuildSigns(view),
         },
     };
+
+    private static SceneObject BuildSigns(MercenaryEntryController view)
+    {
+        LayoutGroup arrangement = Platform.IsMobileDisplay()
+            ? new Grid { Columns = 2, Cell = new(Buttons.TouchSize, Buttons.TouchSize), Spacing = 4 }
+            : new Row { Spacing = 4, Justify = Align.Middle };
+        var signs = new SceneObject("Signs", arrangement)
+        {
+            Children =
+            {
+                Buttons.Sign("Revive", view.reviveButton = new ButtonView(), "heart", 40),
+                Buttons.Sign("CandyCane", view.candyCane = new ButtonView(), "gift-candyCanes", 40),
+                Buttons.Sign("Bury", view.buryButton = new ButtonView(), "skull", 40),
+            },
+        };
+        if (Platform.IsMobileDisplay())
+            signs.Children.Add(BuildRename(view));
+        return signs;
+    }
+
+    private static SceneObject BuildRename(MercenaryEntryController view) =>
+        Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "gift-labelMakers", 28);
 
     private static SceneObject BuildBalloon(MercenaryEntryController view)
     {

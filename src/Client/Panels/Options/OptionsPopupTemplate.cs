@@ -112,7 +112,7 @@ static class OptionsPopupTemplate
     {
         Children =
         {
-            new("Version", view.VersionText = Labels.Small(), new HitArea()),
+            new("Version", view.VersionText = Labels.Small(), new HitArea()) { Children = { ThumbReach.Build() } },
             new("UserId", view.UserIdButton = new ButtonView(), new HitArea(), new Stack())
             {
                 Children = { (view.UserIdButton.TextObject = new("Text", Labels.Small(align: TextAlign.Center)) { Box = { MaxWidth = ButtonWidth * Columns } }) },

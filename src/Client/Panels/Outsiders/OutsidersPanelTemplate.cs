@@ -67,9 +67,9 @@ public static class OutsidersPanelTemplate
         view.ancientSoulsText.Color = Theme.TextGold;
         view.ancientSoulsHover = new("AncientSouls", new HitArea(), new Row { Spacing = 6, Align = Align.Middle })
         {
-            Children = { new("Sign", Icons.Of("ancient-soul", 32)), new("Amount", view.ancientSoulsText) },
+            Children = { new("Sign", Icons.Of("ancient-soul", 32)), new("Amount", view.ancientSoulsText), ThumbReach.Build() },
         };
-        view.transcendentPowerHover = new("Power", new HitArea(), new Stack()) { Children = { new("Text", view.transcendentPowerText) } };
+        view.transcendentPowerHover = new("Power", new HitArea(), new Stack()) { Children = { new("Text", view.transcendentPowerText), ThumbReach.Build() } };
         return new("Header", view)
         {
             Box = { Anchors = Anchors.TopMiddle, Offset = new(0, Platform.IsMobileDisplay() ? -4 : -60), Size = new(HeaderWidth, HeaderHeight) },

@@ -88,7 +88,7 @@ public static class RelicsPanelTemplate
 
     private static SceneObject BuildJunk(ItemsPanel panel)
     {
-        var grid = new Grid { Columns = Platform.IsMobileDisplay() ? 5 : 6, Cell = new(ItemEntryTemplate.Size, ItemEntryTemplate.Size), Spacing = 6, Padding = new Edges(6, 6) };
+        var grid = new Grid { Columns = 6, Cell = new(ItemEntryTemplate.Size, ItemEntryTemplate.Size), Spacing = 6, Padding = new Edges(6, 6) };
         return panel.unequippedItems = PanelParts.BuildList("JunkPile", new ItemListModel(), ItemEntryTemplate.Build, grid);
     }
 }

@@ -24,7 +24,7 @@ static class PurchaseTimelapsePopupTemplate
             {
                 new("Picture", Icons.Of("shop-timelapse", 96)),
                 new("Title", view.selectDurationText),
-                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Spacing = 12 } : new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
+                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Cell = new(200, 0), Spacing = 12 } : new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
             },
         };
     }
@@ -34,7 +34,7 @@ static class PurchaseTimelapsePopupTemplate
         var view = new TimelapsePurchaseEntry { durationText = Labels.Display(), costText = Labels.Title() };
         new SceneObject("Duration", view, Frames.Of("row"), new Column { Padding = 10, Spacing = 10, Align = Align.Middle })
         {
-            Box = { MinWidth = Platform.IsMobileDisplay() ? 190 : 150 },
+            Box = { MinWidth = 150 },
             Children =
             {
                 new("Hours", view.durationText),

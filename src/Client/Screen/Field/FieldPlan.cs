@@ -37,13 +37,14 @@ sealed record FieldPlan
         Life = new(240, 246),
         Coins = new(240, 520),
         Autoclickers = new(112, 490),
-        Damage = new(240, 290),
-        ZoneMessage = new(240, 380),
-        Achievement = new(240, 415),
-        Message = new(240, 415),
+        Damage = new(240, 340),
+        ZoneMessage = new(240, 590),
+        Achievement = new(240, 625),
+        Message = new(240, 610),
         Findings = new(90, 270, 390, 520),
         FloaterHeight = 290,
         MonsterSize = 0.75f,
+        MessageSize = 16,
     };
 
     public static FieldPlan Current => Platform.IsMobileDisplay() ? _phone : _desktop;
@@ -81,4 +82,7 @@ sealed record FieldPlan
 
     public float FloaterHeight { get; private init; }
     public float MonsterSize { get; private init; } = 1;
+
+    /// <summary>Of the letters.</summary>
+    public float MessageSize { get; private init; } = 20;
 }

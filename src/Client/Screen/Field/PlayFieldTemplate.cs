@@ -24,6 +24,7 @@ public static class PlayFieldTemplate
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
         var middle = plan.Autoclickers - plan.View / 2;
         var autoclickers = new SceneObject("MonsterAutoclickers") { Box = { Offset = new(middle.X, -middle.Y) } };
+        var messages = new SceneObject("Messages");
         return new("PlayField", new BossSounds(), new MomentSounds())
         {
             Children =
@@ -41,10 +42,11 @@ public static class PlayFieldTemplate
                         CoinTemplate.BuildSpawnPoint(FieldPlaces.At(plan.Coins)),
                         ClickableTemplate.Build(),
                         ClickableTemplate.BuildFloater(),
-                        FlyingTextTemplate.Build(),
+                        FlyingTextTemplate.Build(messages),
                     },
                 },
                 MonsterInfoTemplate.Build(FieldPlaces.At(plan.Life)),
+                messages,
                 CoinTemplate.BuildFloaters(goldIcon),
             },
         };

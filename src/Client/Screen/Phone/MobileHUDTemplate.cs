@@ -100,11 +100,15 @@ static class MobileHUDTemplate
         clanSign.Children.Add(NoInternetTemplate.BuildOver(clanSign.Require<Image>()));
         relics.Children.Add(view.itemAlert = Alert());
         achievements.Children.Add(view.achievementAlert = Alert());
+        view.bubblePositions = [Place(), Place()];
         return Column("Doors",
+        [
             achievements,
             Door("HelpDoor", view.helpButton = new ButtonView(), "help"),
             relics,
-            clan);
+            clan,
+            .. view.bubblePositions,
+        ]);
     }
 
     private static SceneObject BuildRightColumn(MobileHUDController view)
@@ -126,14 +130,12 @@ static class MobileHUDTemplate
     private static SceneObject BuildBubbles(MobileHUDController view)
     {
         view.offscreenBubblePosition = new("Parked") { Box = { Anchors = Anchors.MiddleRight, Offset = new(4 * ButtonSize, 0) } };
-        view.bubblePositions = [Place(0), Place(1)];
         return new("Bubbles")
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
                 view.offscreenBubblePosition,
-                view.bubblePositions,
                 Door("HourlyRubies", view.mainScreenAdsButton = new ButtonView(), "rubies-2"),
                 Door("DailyRubies", view.eventAdsButton = new ButtonView(), "rubies-3"),
                 Door("Offerwall", view.offerwallButton = new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInHUD }, "rubies-5"),
@@ -142,11 +144,8 @@ static class MobileHUDTemplate
         };
     }
 
-    /// <summary>Beside the column of tools.</summary>
-    private static SceneObject Place(int index) => new("Place")
-    {
-        Box = { Anchors = Anchors.TopRight, Offset = new(-1.5f * ButtonSize - 2 * Edge, -ColumnTop - (index + 0.5f) * (ButtonSize + 2)), Pivot = new(0.5f) },
-    };
+    /// <summary>Where an offer can stand.</summary>
+    private static SceneObject Place() => new("Place") { Box = { Size = new(ButtonSize, ButtonSize) } };
 
     private static SceneObject Door(string name, ButtonView view, string sign) => Buttons.Sign(name, view, sign, ButtonSize);
 

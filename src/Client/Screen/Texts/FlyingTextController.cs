@@ -20,6 +20,7 @@ public sealed partial class FlyingTextController : Component
     public SceneObject upgradesOrigin = null!;
 
     // Hold the texts that fly. Without a holder they hang below this object.
+    public SceneObject? messageHolder;
     public SceneObject? damageTextHolder;
     public SceneObject? popupTextHolder;
     public SceneObject? mercMessageTextHolder;
@@ -45,7 +46,7 @@ public sealed partial class FlyingTextController : Component
     protected override void OnStarted()
     {
         _board = Object.Add<MessageBoard>();
-        _generalTextDispatcher = AddDispatcher(genericMessagePrefab, Object, TweenStyle.HorizontalSlideIn);
+        _generalTextDispatcher = AddDispatcher(genericMessagePrefab, messageHolder, TweenStyle.HorizontalSlideIn);
         _damageTextDispatcher = AddDispatcher(damageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _critDamageTextDispatcher = AddDispatcher(criticalDamageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _goldTextDispatcher = AddDispatcher(flyingGoldPrefab, Object, TweenStyle.GoldCollected);

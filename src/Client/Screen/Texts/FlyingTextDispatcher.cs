@@ -71,7 +71,7 @@ public sealed class FlyingTextDispatcher : Component
 
     public void RemoveByName(string uid)
     {
-        if (uid.Length > 0 && Object.Find(uid)?.Get<FieldText>() is { } text)
+        if (uid.Length > 0 && _displayParent.Find(uid)?.Get<FieldText>() is { } text)
             Remove(text);
     }
 
@@ -109,8 +109,10 @@ public sealed class FlyingTextDispatcher : Component
     {
         text.Object.Position = place;
         text.Get<Animator>()?.Play(_cache.activeCount < Crowd ? Alone : InCrowd);
-        var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f), Rnd.ToFloat(-0.1f, 0.1f), 0);
-        _tweens.PathToWorldPosition(text.Object, end, place + new Vector3(0.8f, 1.25f, 0), 0.6f);
+        // Not out of a narrow view.
+        float reach = FieldPlan.Current.MonsterSize;
+        var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f) * reach, Rnd.ToFloat(-0.1f, 0.1f), 0);
+        _tweens.PathToWorldPosition(text.Object, end, place + new Vector3(0.8f, 1.25f, 0) * reach, 0.6f);
         Fade(text, 0.3f, delay: 0.5f).InvokeOnComplete(text.Finished);
     }
 

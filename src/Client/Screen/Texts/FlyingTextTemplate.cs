@@ -13,7 +13,7 @@ static class FlyingTextTemplate
     /// <summary>Numbers start this far below their origin, at the monster's head, since messages stand at the origin itself.</summary>
     private const float NumberDrop = 78, NumberHeight = 40;
 
-    private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16, MessageSize = 20;
+    private const float DamageSize = 27, CriticalSize = 38, GoldSize = 16;
 
     /// <summary>Numbers jump out large. In a crowd they make room for the next ones early.</summary>
     private static readonly ClipSet _pop = new()
@@ -33,7 +33,8 @@ static class FlyingTextTemplate
         MakeWayClip(),
     };
 
-    public static SceneObject Build()
+    /// <param name="messageHolder">Stays where it is when a phone's panel lifts the fight.</param>
+    public static SceneObject Build(SceneObject messageHolder)
     {
         var plan = FieldPlan.Current;
         var texts = new FlyingTextController
@@ -42,6 +43,7 @@ static class FlyingTextTemplate
             criticalDamageTextPrefab = BuildCritical,
             flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.MessageOrder, null),
             genericMessagePrefab = BuildMessage,
+            messageHolder = messageHolder,
         };
         return new("FlyingTexts")
         {
@@ -97,7 +99,7 @@ static class FlyingTextTemplate
 
     private static FieldText BuildMessage()
     {
-        var text = new FieldText { label = Labels.Outlined(size: MessageSize) };
+        var text = new FieldText { label = Labels.Outlined(size: FieldPlan.Current.MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         // Above its place, where neither the pointer nor the monster hides it.
         new SceneObject("Message", text, text.label) { Box = { MaxWidth = Math.Min(440, FieldPlan.Current.Free.Width), Pivot = new(0.5f, 0) } };

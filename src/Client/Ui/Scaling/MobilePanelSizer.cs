@@ -10,10 +10,14 @@ public sealed class MobilePanelSizer : Component
     private const float TWEEN_TIME = 0.25f;
     private const float WORLD_ELEVATED_OFFSET = 1;
 
+    /// <summary>So much of its size keeps what has less room above the open panel.</summary>
+    private const float SizeAbovePanel = 0.78f;
+
     /// <summary>Height of the parent over that of what stays free above the panel.</summary>
     private const float FreePart = 1.7f;
 
     private readonly List<(SceneObject Element, Vector3 Start)> _lifted = [];
+    private float _usualSize;
     private Tweens _tweens = null!;
     private bool panelOpen;
     private bool? panelVisible;
@@ -33,10 +37,14 @@ public sealed class MobilePanelSizer : Component
     public SceneObject[] worldElements = [];
     public SceneObject[] uiElements = [];
 
+    /// <summary>Smaller while a panel is open, so that it stays below its counters: the monster.</summary>
+    public SceneObject? shrunkElement;
+
     protected override void OnStarted()
     {
         foreach (var element in worldElements.Concat(uiElements))
             _lifted.Add((element, element.Position));
+        _usualSize = shrunkElement?.Scale ?? 1;
         displayPosition = Object.LocalPosition;
         _tweens = Object.Add<Tweens>();
         UIEvents.UIPanelSelected += ShowPanel;
@@ -100,6 +108,7 @@ public sealed class MobilePanelSizer : Component
         var lift = new Vector3(0, distance * WORLD_ELEVATED_OFFSET, 0);
         foreach (var (element, start) in _lifted)
             element.Position = start + lift;
+        shrunkElement?.Scale = _usualSize * (1 + distance * (SizeAbovePanel - 1));
     });
 
     private void Slide(ref uint tweenId, float from, float to, Action<float> apply)

@@ -3,7 +3,7 @@ using Logic.Core;
 
 namespace Client.Screen;
 
-/// <summary>Decorates the strip of the zones for the holidays that the game is opened in.</summary>
+/// <summary>Decorates a part of the screen for the holidays that the game is opened in.</summary>
 public sealed class HolidayDecorView : Component
 {
     public SceneObject winterDecor = null!;

@@ -33,7 +33,7 @@ static class PopupPages
         Add("import-check", "Is it the right save?", () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), false), save => (save.gold, save.rubies, save.highestFinishedZonePersist) = (new("1.4e36"), 420, 1312));
         Add("help", "Signs and large numbers", () => Popup.ShowHelpPopup());
         Add("help-advanced", "Hero souls and ascension", () => Popup.ShowAdvancedHelpPopup());
-        Add("welcome", "After a night away", () => UIEvents.ShowWelcomePopup(new() { zonesBeaten = 12, goldGained = new("3.21e9"), soulsGained = 14 }));
+        Add("welcome", "After a night away", () => UIEvents.ShowWelcomePopup(new() { didPlayerProgress = true, zonesBeaten = 12, goldGained = new("3.21e9"), soulsGained = 14 }));
         Add("patch-notes", "What is new", () => Popup.ShowPatchNotesPopup());
         Add("load-error", "A save that can't be read", () => GameEvents.LoadSaveDataError("{}"));
         Add("error", "Something failed", () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null));

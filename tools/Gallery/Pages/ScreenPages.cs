@@ -34,7 +34,11 @@ static class ScreenPages
         Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
         foreach (string season in (string[])["winter", "valentines", "lunar", "halloween"])
-            Add("season-" + season, "What hangs from the zones then", save => Travel(save, 4, 3), host => host.Stage.Root.Find("decor-" + season)!.Active = true);
+            Add("season-" + season, "What the screen wears then", save => Travel(save, 4, 3), host =>
+            {
+                foreach (var decor in host.Stage.FindAll<HolidayDecorView>())
+                    decor.Object.Find(season)!.Active = true;
+            });
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>

@@ -29,7 +29,7 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
     public Label allRaidsCompletedTF = null!;
 
     /// <summary>Phones only.</summary>
-    public Image? raidPortrait;
+    public Image raidPortrait = null!;
     public SceneObject raidFightInfo = null!;
     public SceneObject rubyCost = null!;
     public ButtonView actionButton = null!;
@@ -111,8 +111,7 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
         damageListButton.SetText(DTexts.damage_done);
         bonusDamageButton.Object.Active = isBonusFight || _raidState is ImmortalRaidState.CheckInBonus or ImmortalRaidState.Completed;
         damageListButton.Object.Active = !_isMobile || !bonusDamageButton.Object.Active;
-        if (raidPortrait != null)
-            UIFuncs.SetSprite(raidPortrait, Sprites.GetTitanPortrait(Controllers.monsterController.GetTodaysNewImmortal()));
+        raidPortrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTodaysNewImmortal());
         ShowAction();
         ShowRaidLock();
     }

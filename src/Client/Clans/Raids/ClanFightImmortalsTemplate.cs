@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
 
 namespace Client.Clans;
 
@@ -46,6 +47,7 @@ static class ClanFightImmortalsTemplate
                     },
                 },
                 BuildLock(view),
+                new("Portrait", view.raidPortrait = new Image { KeepsAspect = true }) { Box = { IsFloating = true, Anchors = Anchors.TopLeft, Size = new(PictureWidth, PictureWidth), Margin = 10 } },
             },
         };
     }

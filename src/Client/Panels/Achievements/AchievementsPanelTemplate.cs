@@ -32,6 +32,7 @@ public static class AchievementsPanelTemplate
     public static SceneObject BuildForPhone()
     {
         var header = BuildHeader().AtHead();
+        header.Box.Margin = header.Box.Margin with { Top = 26 };
         return new("Achievements", Frames.Panel(), new PanelController())
         {
             Children =

@@ -1,8 +1,6 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Typography;
-using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -49,8 +47,11 @@ static class WelcomeScreenPopupTemplate
                     {
                         Children =
                         {
-                            BuildChoice("Watch", view.watchAdButton = new ButtonView(), view.watchAdCostText = Labels.Small(align: TextAlign.Center)),
-                            BuildChoice("Rubies", view.useRubiesButton = new ButtonView(), view.useRubiesCostText = Labels.Small(align: TextAlign.Center)),
+                            (view.watchAdChoice = BuildChoice("Watch", view.watchAdButton = new ButtonView(), new("Price", view.watchAdCostText = Labels.Body()))),
+                            BuildChoice("Rubies", view.useRubiesButton = new ButtonView(), new("Price", new Row { Spacing = 4, Align = Align.Middle })
+                            {
+                                Children = { new("Ruby", Icons.Of("ruby", 18)), new("Amount", view.useRubiesCostText = Labels.Body()) },
+                            }),
                         },
                     },
                 },
@@ -59,8 +60,8 @@ static class WelcomeScreenPopupTemplate
         },
     };
 
-    private static SceneObject BuildChoice(string name, ButtonView button, Label price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
+    private static SceneObject BuildChoice(string name, ButtonView button, SceneObject price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
     {
-        Children = { Buttons.Large("Button", button, isGreen: true), new("Price", price) },
+        Children = { Buttons.Large("Button", button, isGreen: true), price },
     };
 }

@@ -32,6 +32,9 @@ public sealed class WelcomeScreenPopupView : Component
     public Label? watchAdCostText;
     public Label? useRubiesCostText;
     public SceneObject? adOffer;
+
+    /// <summary>The button with its price.</summary>
+    public SceneObject? watchAdChoice;
     public ButtonView? watchAdButton;
     public ButtonView? useRubiesButton;
 
@@ -83,7 +86,7 @@ public sealed class WelcomeScreenPopupView : Component
         TextFuncs.SetText(watchAdCostText, FTexts.FREE);
         useRubiesButton?.SetText($"x{Controllers.shopPurchaseController.GetOfflineGoldMultiplier() + 1}").SetCallback(OnWatchWithRubiesClicked);
         TextFuncs.SetText(useRubiesCostText, Controllers.shopPurchaseController.GetItemRubyCost(MultiplierId).ToString());
-        watchAdButton?.Object.Active = Controllers.adController.WereAdsInitialized();
+        watchAdChoice?.Active = Controllers.adController.WereAdsInitialized();
         zonesBeatenText?.Object.Active = _timelapseInfo.zonesBeaten > 0;
         heroSoulsGainedText?.Object.Active = _timelapseInfo.soulsGained > 0;
         goldAmountEarned?.Object.Active = _timelapseInfo.goldGained > 0;

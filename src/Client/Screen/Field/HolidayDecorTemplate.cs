@@ -3,24 +3,28 @@ using Engine.Scenes;
 
 namespace Client.Screen;
 
-/// <summary>Snow, leaves, hearts or lanterns on the ground of every land.</summary>
+/// <summary>What the screen wears in each season.</summary>
 static class HolidayDecorTemplate
 {
     private const float Width = 1136;
 
-    public static SceneObject Build()
+    /// <summary>Snow, leaves, hearts or lanterns on the ground of every land.</summary>
+    public static SceneObject BuildGround() => Build(BuildGround);
+
+    /// <param name="season">Builds the decoration of one of them, which is named like it.</param>
+    public static SceneObject Build(Func<string, SceneObject> season)
     {
         var view = new HolidayDecorView
         {
-            winterDecor = BuildSeason("winter"),
-            valentinesDecor = BuildSeason("valentines"),
-            lunarNewYearDecor = BuildSeason("lunar"),
-            halloweenDecor = BuildSeason("halloween"),
+            winterDecor = season("winter"),
+            valentinesDecor = season("valentines"),
+            lunarNewYearDecor = season("lunar"),
+            halloweenDecor = season("halloween"),
         };
         return new("HolidayDecor", view) { Children = { view.winterDecor, view.valentinesDecor, view.lunarNewYearDecor, view.halloweenDecor } };
     }
 
-    private static SceneObject BuildSeason(string name) =>
+    private static SceneObject BuildGround(string name) =>
         new(name, new SeasonPicture { Order = FieldPlaces.TileOrder + 1, Below = FieldPlan.Current.GroundBelow }) { Active = false };
 
     /// <summary>Only the season's own picture is ever drawn.</summary>

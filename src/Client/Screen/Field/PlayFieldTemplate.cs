@@ -19,7 +19,7 @@ public static class PlayFieldTemplate
         {
             LocalPosition = FieldPlaces.At(plan.Ground),
             Scale = plan.GroundSize,
-            Children = { HolidayDecorTemplate.Build() },
+            Children = { HolidayDecorTemplate.BuildGround() },
         };
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
         var middle = plan.Autoclickers - plan.View / 2;

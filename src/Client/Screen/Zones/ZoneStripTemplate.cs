@@ -42,28 +42,19 @@ static class ZoneStripTemplate
 
     private static SceneObject BuildDecor()
     {
-        var view = new HolidayDecorView
-        {
-            winterDecor = Hang("decor-winter"),
-            valentinesDecor = Hang("decor-valentines"),
-            lunarNewYearDecor = Hang("decor-lunar"),
-            halloweenDecor = Hang("decor-halloween"),
-        };
-        return new("Decor", view)
-        {
-            Box = { Anchors = Anchors.Fill },
-            Children = { view.winterDecor, view.valentinesDecor, view.lunarNewYearDecor, view.halloweenDecor },
-        };
+        var decor = HolidayDecorTemplate.Build(Hang);
+        decor.Box.Anchors = Anchors.Fill;
+        return decor;
     }
 
     /// <summary>From both ends of the strip.</summary>
-    private static SceneObject Hang(string picture) => new(picture)
+    private static SceneObject Hang(string season) => new(season)
     {
         Box = { Anchors = Anchors.Fill },
         Children =
         {
-            new("Left", Icons.Of(picture, DecorSize)) { Box = { Anchors = Anchors.BottomLeft, Pivot = new(0.5f, 1), Offset = new(26, 5) } },
-            new("Right", Icons.Of(picture, DecorSize)) { Box = { Anchors = Anchors.BottomRight, Pivot = new(0.5f, 1), Offset = new(-26, 5) } },
+            new("Left", Icons.Of("decor-" + season, DecorSize)) { Box = { Anchors = Anchors.BottomLeft, Pivot = new(0.5f, 1), Offset = new(26, 5) } },
+            new("Right", Icons.Of("decor-" + season, DecorSize)) { Box = { Anchors = Anchors.BottomRight, Pivot = new(0.5f, 1), Offset = new(-26, 5) } },
         },
     };
 

@@ -12,14 +12,14 @@ internal static class Columns
     public static float Place(Paragraph layout, float columnWidth)
     {
         float longest = 0;
+        bool isMirrored = layout.BaseDirection == TextDirection.RTL;
         foreach (var line in layout.Lines)
         {
             if (line.Runs.Count == 0)
                 continue;
-            bool isMirrored = layout.BaseDirection != TextDirection.LTR && line.Runs[0].Direction == TextDirection.RTL;
             float edge = isMirrored ? line.Runs.Max(r => r.XCoord + r.Width) : line.Runs.Min(r => r.XCoord);
             float shift = 0;
-            foreach (var run in line.Runs)
+            foreach (var run in isMirrored ? line.Runs.OrderByDescending(run => run.XCoord) : line.Runs.AsEnumerable())
             {
                 if (((SpanStyle)run.Style).IsTab)
                 {

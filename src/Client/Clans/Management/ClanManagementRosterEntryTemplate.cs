@@ -11,7 +11,7 @@ static class ClanManagementRosterEntryTemplate
     {
         var view = new ClanManagementRosterEntryController { classIcon = ClanClassIconTemplate.Build(ClanLayout.EmblemSize) };
         (view.normalBG, view.playerBG) = ClanLayout.RowGrounds();
-        new SceneObject("Member", view, new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle })
+        new SceneObject("Member", view, new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
         {
             Box = { Height = ClanLayout.RowHeight },
             Children =

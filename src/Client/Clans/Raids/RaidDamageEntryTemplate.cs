@@ -10,7 +10,7 @@ static class RaidDamageEntryTemplate
     {
         var view = new RaidDamageEntryController();
         (view.normalBackground, view.playerBackground) = ClanLayout.RowGrounds();
-        new SceneObject("Damage", view, new Row { Padding = new Edges(12, 0), Spacing = Theme.Grid, Align = Align.Middle })
+        new SceneObject("Damage", view, new Row { Padding = new Edges(12, 0), Spacing = Theme.Grid, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
         {
             Box = { Height = ClanLayout.RowHeight },
             Children =

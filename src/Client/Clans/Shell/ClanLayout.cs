@@ -89,7 +89,7 @@ static class ClanLayout
     }
 
     /// <summary>Headings above a list: one at its left, one at its right.</summary>
-    public static SceneObject Columns(Label left, Label right) => new("Columns", new Row { Padding = new Edges(12, 0, 30, 0) })
+    public static SceneObject Columns(Label left, Label right) => new("Columns", new Row { Padding = new Edges(12, 0, 30, 0), IsReversed = Fonts.IsRightToLeft })
     {
         Children = { new("Left", left) { Box = { Grow = 1 } }, new("Right", right) },
     };

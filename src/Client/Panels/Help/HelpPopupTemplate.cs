@@ -18,7 +18,6 @@ static class HelpPopupTemplate
         var view = new HelpPopupView { Legend = Labels.Sentence(), helpEntryPrefab = BuildEntry };
         view.Legend.Style = view.Legend.Style with { TabWidth = TabWidth, Size = Platform.IsMobileDisplay() ? Theme.SmallSize : Theme.BodySize };
         view.content = new("Entries", new Column { Padding = new Edges(12, 14), Spacing = 16 }) { Children = { new("Legend", view.Legend) } };
-        TextFuncs.AlwaysUseOriginalFont(view.Legend); // Its columns run from left to right in every language.
         var list = ScrollLists.Build("Help", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.content);
         list.Add(view);
         if (!Platform.IsMobileDisplay())
@@ -31,7 +30,7 @@ static class HelpPopupTemplate
     private static HelpEntryController BuildEntry()
     {
         var view = new HelpEntryController();
-        new SceneObject("Entry", view, new Row { Spacing = 12, Align = Align.Middle })
+        new SceneObject("Entry", view, new Row { Spacing = 12, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
         {
             Children =
             {

@@ -40,8 +40,8 @@ static class SaveImportInfoPopupTemplate
     private static SceneObject BuildEntry(string title, string data)
     {
         var name = Labels.Sentence();
-        var value = Labels.Body(align: TextAlign.Right);
-        var entry = new SceneObject("Entry", new Row { Spacing = 12 }) { Children = { new("Title", name) { Box = { Grow = 1 } }, new("Data", value) } };
+        var value = Labels.Body(align: TextAlign.End);
+        var entry = new SceneObject("Entry", new Row { Spacing = 12, IsReversed = Fonts.IsRightToLeft }) { Children = { new("Title", name) { Box = { Grow = 1 } }, new("Data", value) } };
         TextFuncs.SetText(name, title);
         TextFuncs.SetText(value, data);
         return entry;

@@ -4,6 +4,7 @@ using Client.Screen;
 using Client.Services;
 using Client.Ui;
 using Engine.Hosts;
+using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -31,7 +32,12 @@ static class PhonePages
             host.Run(1);
             host.Click("Feed");
         }, after: 0.2f);
-        Tab("mercenaries", "MercenariesTab");
+        Add("mercenaries", "The tab of the mercenaries, scrolled to those who are dead", Grow, host =>
+        {
+            host.Click("MercenariesTab");
+            EconomyPages.ShowFates(host);
+            host.Find("MercenaryList").GetInChildren<ScrollArea>()!.Scrolled = 330;
+        });
         Tab("shop", "ShopTab");
         Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
         Add("options", "The menu with the services of a phone", Grow, host =>
@@ -92,7 +98,8 @@ static class PhonePages
     {
         ScreenPages.Travel(save, 310, 312);
         save.transcendent = true;
-        save.numWorldResets = 12;
+        (save.numWorldResets, save.numAscensionsThisTranscension) = (12, 3);
+        save.labelMakers = save.candyCanes = 2;
         save.heroSouls = save.totalHeroSouls = new BigNumber("48210");
         save.ancientSouls = 31;
     }

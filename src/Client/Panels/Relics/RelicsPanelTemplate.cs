@@ -13,7 +13,7 @@ public static class RelicsPanelTemplate
     private const float EquippedHeight = 92, Gap = 8;
 
     private static float JunkHeadHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 48;
-    private static float HeadHeight => Platform.IsMobileDisplay() ? 74 : 60;
+    private static float HeadHeight => Platform.IsMobileDisplay() ? 88 : 60;
 
     public static PanelController Build()
     {

@@ -2,6 +2,7 @@ using Client.Panels;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
+using Logic.Gameplay;
 
 namespace Client.Screen;
 
@@ -14,9 +15,12 @@ public sealed class ControllerHud : Component
     public required MainPanelController panel;
     public required ZoneSelectorUIController zones;
 
+    protected override void OnCreated() => Controllers.AddInitListener(BeginAnew, invokeIfAlreadyInitialized: false);
+    protected override void OnDestroyed() => Controllers.RemoveInitListener(BeginAnew);
+
     protected override void OnUpdate()
     {
-        if (!_hasBegun)
+        if (!_hasBegun && OpenPopups.Count == 0)
             Begin();
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
@@ -36,7 +40,9 @@ public sealed class ControllerHud : Component
         LeadIntoPanel();
     }
 
-    /// <summary>The first thing to do in the game is to hire somebody.</summary>
+    private void BeginAnew() => _hasBegun = false;
+
+    /// <summary>The first thing to do in every world is to hire somebody.</summary>
     private void Begin()
     {
         var first = panel.FindFirstButton();

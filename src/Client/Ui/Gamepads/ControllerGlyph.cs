@@ -11,6 +11,7 @@ public sealed class ControllerGlyph : Component
     public required ControllerAction action;
     public SceneObject plate = null!;
     public Label name = null!;
+    public ButtonShape shape = null!;
 
     protected override void OnCreated() => plate.Active = false;
 
@@ -19,6 +20,7 @@ public sealed class ControllerGlyph : Component
         plate.Active = InputModeManager.IsControllerMode;
         if (!plate.Active || ControllerBindings.GetName(action) is var text && text == _shown)
             return;
-        _shown = name.Text = text;
+        _shown = text;
+        name.Text = shape.TryShow(text) ? "" : text;
     }
 }

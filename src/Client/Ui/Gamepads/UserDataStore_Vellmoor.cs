@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Inputs;
+using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Ui;
@@ -15,6 +16,7 @@ public static class UserDataStore_Vellmoor
     {
         Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
         ControllerBindings.Reset();
+        Print("Reset to default bindings.");
     }
 
     /// <summary>What the save knows of no button here is passed over.</summary>
@@ -30,6 +32,7 @@ public static class UserDataStore_Vellmoor
                    && ControllerButtonNames.Has((GamepadButton)binding.elementIdentifierId)
                select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
         ]);
+        Print("Loaded controller bindings.");
     }
 
     public static void Save()
@@ -43,5 +46,8 @@ public static class UserDataStore_Vellmoor
                 key = string.Create(CultureInfo.InvariantCulture, $"{name}_{i}");
             saved[key] = new() { actionId = (int)action, actionName = name, elementIdentifierId = (int)button, elementType = ButtonElement };
         }
+        Print("Saved controller bindings.");
     }
+
+    private static void Print(string message) => Log.Write("[UserDataStore_Vellmoor] " + message);
 }

@@ -9,7 +9,11 @@ namespace Client.Screen;
 /// <summary>What a game controller has buttons of its own for: hitting the monster, turning over the tabs, and travelling.</summary>
 public sealed class ControllerHud : Component
 {
+    /// <summary>In a new world the heroes of the old one still stand in their list for a moment.</summary>
+    private const int FramesToWait = 5;
+
     private bool _hasBegun;
+    private int _framesUntilBegin;
 
     public required MonsterHitController monster;
     public required MainPanelController panel;
@@ -20,7 +24,7 @@ public sealed class ControllerHud : Component
 
     protected override void OnUpdate()
     {
-        if (!_hasBegun && OpenPopups.Count == 0)
+        if (!_hasBegun && OpenPopups.Count == 0 && --_framesUntilBegin < 0)
             Begin();
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
@@ -40,7 +44,7 @@ public sealed class ControllerHud : Component
         LeadIntoPanel();
     }
 
-    private void BeginAnew() => _hasBegun = false;
+    private void BeginAnew() => (_hasBegun, _framesUntilBegin) = (false, FramesToWait);
 
     /// <summary>The first thing to do in every world is to hire somebody.</summary>
     private void Begin()

@@ -187,7 +187,7 @@ public sealed class TooltipView : Component
     /// <summary>What explains a part of a row leaves the buttons of all rows free.</summary>
     private float RightOfList(SceneObject anchor)
     {
-        if (anchor.GetInParents<ScrollArea>()?.Object.Parent is not { } list)
+        if ((anchor.GetInParents<ScrollArea>()?.Object.Parent ?? anchor.GetInParents<ReadInARow>()?.Object) is not { } list)
             return float.NegativeInfinity;
         var size = SizeOf(list, out var at);
         return at.X + size.X;

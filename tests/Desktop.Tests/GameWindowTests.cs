@@ -43,6 +43,18 @@ public sealed class GameWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_game_whose_window_is_taken_away_is_saved()
+    {
+        var game = Play("--data", _folder);
+        string window = WaitForSave();
+        Wait(() => File.Exists(CopyFile) ? "yes" : "", "the copy of the new player's save");
+        File.Delete(SaveFile);
+        OpenWindow.Tell("windowkill", window);
+        ExitCodeOf(game);
+        Assert.True(File.Exists(SaveFile));
+    }
+
+    [Fact]
     public void A_second_game_on_the_same_folder_changes_nothing()
     {
         var first = Play("--data", _folder);

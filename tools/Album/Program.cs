@@ -17,7 +17,7 @@ float minutes = Read("minutes", 60);
 int[] size = arguments.Get("size") is { Length: > 0 } wish ? [.. wish.Split('x').Select(int.Parse)] : isPhone ? [360, 640] : [1136, 640];
 
 using var host = new HeadlessHost(size[0], size[1]);
-using var game = new GameScene(MakeUp, host: host, arguments: ["--display", isPhone ? "phone" : "desktop"]);
+using var game = new GameScene(MakeUp, host: host, arguments: rest);
 if (isLate)
     LateGame.Play();
 var camera = new Camera(host, folder);

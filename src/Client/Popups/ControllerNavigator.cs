@@ -14,7 +14,7 @@ public sealed class ControllerNavigator : Component
     /// <summary>Of a list, so much is seen beyond the selection that there is a next row to go to.</summary>
     private const float ListMargin = 48;
 
-    private const float ScrollSpeed = 900;
+    private const float ScrollSpeed = 900, ScrollStep = 60;
 
     /// <summary>What was selected last and where it stood, on the screen itself and on each popup that lies above it.</summary>
     private readonly List<(SceneObject? Item, Vector2 Place)> _selected = [];
@@ -41,8 +41,9 @@ public sealed class ControllerNavigator : Component
         _isNews = false;
         if (isNews || Popup.GetTopMostPopup() is { IsResting: true })
             return;
-        if (ControllerInput.Step is { } direction)
-            Stage.Selection.Move(direction, IsAllowed);
+        // What is only there to be read has nothing to select, and scrolls.
+        if (ControllerInput.Step is { } direction && !Stage.Selection.Move(direction, IsAllowed) && direction is (Direction.Up or Direction.Down))
+            Scroll(direction == Direction.Down ? ScrollStep : -ScrollStep);
         if (ControllerInput.Scroll != 0)
             Scroll(-ControllerInput.Scroll * ScrollSpeed * Time.UnscaledDelta);
         if (ControllerInput.WentDown(ControllerAction.Submit))

@@ -71,7 +71,7 @@ public static partial class Popup
     private static void ShowIfAny(string message)
     {
         if (message.Length > 0)
-            ShowMessage(message);
+            ShowMessage(message)?.OpenedByItself(); // The return key that sent the code may be pressed twice.
     }
 
     private static void OnSaveTrouble(string message)

@@ -21,7 +21,10 @@ public sealed class ControllerHud : Component
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
         if (ControllerInput.WentDown(ControllerAction.ClickMonster))
+        {
             monster.OnControllerClick();
+            Tooltip.Hide(null); // The selection stays, and its tooltip would lie over the fight.
+        }
         if (ControllerInput.WentDown(ControllerAction.PreviousTab))
             TurnOver(-1);
         if (ControllerInput.WentDown(ControllerAction.NextTab))

@@ -34,7 +34,10 @@ static class DoorTemplate
             shop,
         ];
         foreach (var door in doors)
+        {
             door.Active = false;
+            door.Add(new KeepsClear());
+        }
         return new("Doors", new HideInRaidZone(), new Column { Spacing = 3 }) { Children = { doors } };
     }
 }

@@ -42,9 +42,9 @@ public static class GameScreenTemplate
                 side,
                 gold.AtLeftEdge(32, 72),
                 tray.Object.AtLeftEdge(518, 532),
-                ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
-                // Drawn after the zone's name, which its arrow flies over.
+                // Its arrow flies behind the zone's name.
                 zones.OverMonster(6),
+                ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                 rubies.AtRightEdge(10, 12),
                 skills.AtRightEdge(8, 88),
                 SwitchTemplate.BuildSound(buttons),

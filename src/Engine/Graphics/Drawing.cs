@@ -30,6 +30,8 @@ public sealed class Drawing
     public float Width { get; }
     public float Height { get; }
 
+    public bool Has(string group) => FindGroup(_root, group) != null;
+
     /// <summary>A copy with some groups shown, some hidden, and colours (#RRGGBB) exchanged.</summary>
     public Drawing With(IEnumerable<string>? shown = null, IEnumerable<string>? hidden = null, IReadOnlyDictionary<string, string>? colors = null)
     {
@@ -49,8 +51,7 @@ public sealed class Drawing
         }
         return new(Name, copy);
 
-        XElement Group(string id) => copy.Descendants().FirstOrDefault(e => (string?)e.Attribute("id") == id)
-            ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
+        XElement Group(string id) => FindGroup(copy, id) ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
     }
 
     /// <summary>A copy with another drawing on top, such as a badge.</summary>
@@ -77,6 +78,8 @@ public sealed class Drawing
 
     /// <param name="density">Real pixels to a unit of the view box.</param>
     public Figure ToFigure(float density = 1) => new(Name, Width, Height, new FigureCutter(Name, _root, element => Render(element, density), density).Cut());
+
+    private static XElement? FindGroup(XElement root, string id) => root.Descendants().FirstOrDefault(e => (string?)e.Attribute("id") == id);
 
     private SKBitmap Render(XElement svg, float scale)
     {

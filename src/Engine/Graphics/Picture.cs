@@ -12,6 +12,7 @@ public sealed class Picture : IDisposable
     private SKImage? _rendered;
     private float _density;
     private Dictionary<float, Picture>? _sizes;
+    private Dictionary<string, Picture>? _reduced;
     private StretchedCopies? _stretched;
 
     public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
@@ -69,6 +70,17 @@ public sealed class Picture : IDisposable
         if (!_sizes.TryGetValue(width, out var other))
             _sizes[width] = other = new(_drawing, width) { Pivot = Pivot };
         _ = other.Image; // Begins to render it.
+        return other;
+    }
+
+    /// <summary>The same picture without a group of its drawing, if it has that. It is made once and kept.</summary>
+    public Picture Without(string group)
+    {
+        if (_drawing == null || !_drawing.Has(group))
+            return this;
+        _reduced ??= [];
+        if (!_reduced.TryGetValue(group, out var other))
+            _reduced[group] = other = new(_drawing.With(hidden: [group]), Width) { Pivot = Pivot };
         return other;
     }
 

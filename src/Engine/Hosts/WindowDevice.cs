@@ -118,10 +118,12 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
 
     public void StartTextInput(float x, float y, float width, float height)
     {
-        float density = Density;
-        var area = new SDL_Rect { x = (int)(x / density), y = (int)(y / density), w = (int)(width / density), h = (int)(height / density) };
+        // Keyboards on the screen keep it free, so it must not be too small for a word.
+        var area = new SDL_Rect { x = Scale(x), y = Scale(y), w = Math.Max(100, Scale(width)), h = Math.Max(30, Scale(height)) };
         SDL_SetTextInputArea(window, &area, 0);
         SDL_StartTextInput(window);
+
+        int Scale(float pixels) => (int)MathF.Round(pixels / Density);
     }
 
     public void StopTextInput() => SDL_StopTextInput(window);

@@ -83,13 +83,15 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>Returns when the game or the player ends it; the loop has heard of it then.</summary>
     public void Run(FrameLoop loop)
     {
+        if (IsX11)
+            LostDisplay.TellBeforeTheEnd(loop.Quit);
         try
         {
             Play(loop);
         }
         finally
         {
-            // Also when the window is lost: the game saves in this call.
+            // Also after a failure: the game saves in this call.
             loop.Quit();
         }
     }

@@ -151,6 +151,20 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Night Owls"));
     }
 
+    [Fact]
+    public void A_dead_server_is_told_of_once()
+    {
+        Open();
+        _town.Server.Faults.Add("", Faults.CutConnection);
+        Write("Nickname", "Mina", "Confirm");
+        Assert.NotNull(Find("Connection Error"));
+        Press("Button A");
+        Assert.Null(Find("Connection Error"));
+        // Who asks again hears it again.
+        Write("Nickname", "Mina", "Confirm");
+        Assert.NotNull(Find("Connection Error"));
+    }
+
     public override void Dispose()
     {
         _game?.Dispose();

@@ -136,6 +136,16 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.True(InputModeManager.IsControllerMode);
         Assert.Equal((button, PointerShape.Hidden), (hand.Selected, host.Device.PointerShape));
 
+        // The resting mouse has no say in which tooltip is shown.
+        host.MovePointer(new SkiaSharp.SKPoint(800, 300));
+        host.Step();
+        host.Step();
+        hand.Press(GamepadButton.Down);
+        hand.GoTo(button);
+        Assert.NotNull(Tooltip.ShownFor);
+        hand.Press(GamepadButton.West);
+        Assert.Null(Tooltip.ShownFor);
+
         // The press that ends it is one already.
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
         host.Click("HitArea");

@@ -31,6 +31,25 @@ public sealed class PhoneScreenTests
     }
 
     [Fact]
+    public void A_finger_that_stays_on_a_button_buys_on_until_it_scrolls_the_list()
+    {
+        using var game = Play();
+        var host = game.Host;
+        host.Click("HeroesTab");
+        host.Run(0.5f);
+        host.MovePointer(host.Find("HeroEntry_0").Find("LevelUp")!);
+        host.Press();
+        host.Run(2);
+        long level = Controllers.heroesController.GetHero(1).level;
+        Assert.InRange(level, 3, 12);
+        host.MovePointer(host.Find("HeroEntry_2"));
+        host.Run(2);
+        host.Release();
+        host.Step();
+        Assert.Equal(level, Controllers.heroesController.GetHero(1).level);
+    }
+
+    [Fact]
     public void A_tap_on_a_hero_opens_the_place_where_its_upgrades_are_bought()
     {
         using var game = Play();

@@ -1,5 +1,6 @@
 using Client.Popups;
 using Client.Services;
+using Engine.Inputs;
 using Logic.Core;
 using Logic.Gameplay;
 using Server.Hosting;
@@ -28,7 +29,10 @@ public sealed class RewardTests : ServiceTest
         Game.Click("RedeemButton");
         Game.Click("RedeemButton"); // Impatient.
         WaitForText("You received 250 Rubies!");
+        Game.Tap(Key.Return); // Even more so.
+        Game.Step();
         Assert.Equal(1, told);
+        Assert.NotNull(Game.FindText("You received 250 Rubies!"));
         Assert.NotNull(Game.FindText("Success!"));
         Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>"));
         Popup.GetTopMostPopup()!.Escape();

@@ -41,7 +41,8 @@ public sealed class SoundTests : IDisposable
         music.Clip = clip;
         music.Position = clip.Length - 0.2;
         music.Play();
-        Wait(() => music.Position > clip.Length - 0.15);
+        // On a busy machine the rest may be over before anybody looks.
+        Wait(() => music.Position > clip.Length - 0.15 || music.HasEnded);
         Wait(() => music.HasEnded);
         Assert.False(music.IsPlaying);
 

@@ -1,4 +1,6 @@
 using Client.Clans;
+using Client.Popups;
+using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
@@ -48,6 +50,8 @@ static class ClanPages
         void Add(string name, string summary, Action<ClanTown> setUp, Action<HeadlessHost>? play = null, Action<UserDataModel>? save = null) =>
             exhibits.Add(new("clans-" + name, summary, _ => Build(setUp), host =>
             {
+                if (Platform.IsMobileDisplay())
+                    Popup.ShowClanPopup();
                 _town!.Wait(host);
                 play?.Invoke(host);
             })
@@ -65,9 +69,11 @@ static class ClanPages
         _town = new ClanTown();
         setUp(_town);
         _town.Connect();
+        if (Platform.IsMobileDisplay())
+            return GameScreenTemplate.BuildForDisplay();
         return new("Panel", Frames.Panel())
         {
-            Box = { Area = Platform.IsMobileDisplay() ? (0, 30, 480, 824) : (8, 52, 496, 580) },
+            Box = { Area = (8, 52, 496, 580) },
             Children = { ClanPanelTemplate.Build().Object },
         };
     }

@@ -91,7 +91,7 @@ static class EconomyPages
         save.unopenedYulbrightPresents = 40;
     }
 
-    private static void ShowFates(HeadlessHost host)
+    internal static void ShowFates(HeadlessHost host)
     {
         var mercenaries = Controllers.mercenaryController;
         long now = ServerTimeKeeper.instance.timestamp;

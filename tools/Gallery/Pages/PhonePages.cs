@@ -2,7 +2,9 @@ using Client.Popups;
 using Client.App;
 using Client.Screen;
 using Client.Services;
+using Client.Ui;
 using Engine.Hosts;
+using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -23,7 +25,19 @@ static class PhonePages
         Tab("skills", "SkillsTab");
         Tab("ancients", "AncientsTab");
         Tab("outsiders", "OutsidersTab");
-        Tab("mercenaries", "MercenariesTab");
+        Add("feeding", "An outsider is fed; a film strip shows how", Grow, host =>
+        {
+            host.Run(8);
+            host.Click("OutsidersTab");
+            host.Run(1);
+            host.Click("Feed");
+        }, after: 0.2f);
+        Add("mercenaries", "The tab of the mercenaries, scrolled to those who are dead", Grow, host =>
+        {
+            host.Click("MercenariesTab");
+            EconomyPages.ShowFates(host);
+            host.Find("MercenaryList").GetInChildren<ScrollArea>()!.Scrolled = 330;
+        });
         Tab("shop", "ShopTab");
         Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
         Add("options", "The menu with the services of a phone", Grow, host =>
@@ -42,6 +56,16 @@ static class PhonePages
             (save.spikedNog, save.spikedNogStacks, save.spikedNogEndTime) = (2, 3, ServerTimeKeeper.instance.timestamp + 3_000_000);
             (save.fasterMonsterRespawns, save.usingFasterMonsterRespawn) = (100_000, true);
         }, host => host.Run(8));
+        Add("rewards", "Hero souls, gold and rubies fly to their counters", Grow, host =>
+        {
+            host.Run(8);
+            Popup.ShowAchievementPopup();
+            host.Run(1);
+            var place = new System.Numerics.Vector3(0, -1, 0);
+            ShopPanelEvents.HeroSoulsPurchased(20, place);
+            ShopPanelEvents.TimelapsePurchased(20, place);
+            AchievementPanelEvents.AchievementRewardCollected(1, place);
+        }, after: 0.5f);
         Add("relics", "Relics", Grow, _ =>
         {
             Controllers.itemsController.BuyAscensionItems(60, false);
@@ -59,12 +83,12 @@ static class PhonePages
             host.Click(tab);
         });
 
-        void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost> play) =>
+        void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost> play, float after = 1) =>
             exhibits.Add(new("phone-" + name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
             {
                 ScreenPages.PlayForHours();
                 play(host);
-                host.Run(1);
+                host.Run(after);
             })
             { Save = makeUp, Display = "phone" });
     }
@@ -74,7 +98,8 @@ static class PhonePages
     {
         ScreenPages.Travel(save, 310, 312);
         save.transcendent = true;
-        save.numWorldResets = 12;
+        (save.numWorldResets, save.numAscensionsThisTranscension) = (12, 3);
+        save.labelMakers = save.candyCanes = 2;
         save.heroSouls = save.totalHeroSouls = new BigNumber("48210");
         save.ancientSouls = 31;
     }

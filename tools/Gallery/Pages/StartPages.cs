@@ -14,7 +14,13 @@ static class StartPages
         {
             Save = save => save.currentZoneHeight = save.highestFinishedZone = 420,
         });
-        exhibits.Add(new("phone-start", "While a phone loads the game", _ => MobileStartScreenTemplate.Build(), host => host.Run(0.1f)) { Save = _ => { }, Display = "phone" });
+        // It goes on to the game as soon as it can, so it is opened for the picture.
+        exhibits.Add(new("phone-start", "While a phone loads the game", _ => new("Nothing"), host =>
+        {
+            host.Stage.Add(MobileStartScreenTemplate.Build());
+            host.Step();
+        })
+        { Save = _ => { }, Display = "phone" });
         exhibits.Add(new("monster-checker", "All monsters, for those who draw them", _ => MonsterAssetCheckerPopupTemplate.Build(), host => host.Click("Idle")) { Save = _ => { } });
     }
 

@@ -35,7 +35,9 @@ public sealed class ClanRosterEntryView : Component
     {
         if (!Platform.IsDesktopDisplay())
             return;
-        Object.GetOrAdd<UIEventHandler>()
+        var pointer = Object.GetOrAdd<UIEventHandler>();
+        pointer.IsWorthReading = true;
+        pointer
             .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
     }

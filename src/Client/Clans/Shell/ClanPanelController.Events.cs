@@ -113,10 +113,19 @@ public sealed partial class ClanPanelController
 
     private void OnServerRefusal(string reason)
     {
-        if (IsActive)
-            Popup.ShowNotification(new() { PopupMessage = StringFuncs.Localize(reason), ButtonAText = OTexts.ok, ButtonACallback = LoadGuildInfo });
-        else
+        if (!IsActive)
+        {
             Reset();
+            return;
+        }
+        string message = StringFuncs.Localize(reason);
+        Popup.ShowNotification(new() { PopupMessage = message, ButtonAText = OTexts.ok, ButtonACallback = () => ReloadAfter(message) });
+    }
+
+    private void ReloadAfter(string message)
+    {
+        _lastRead = message;
+        LoadGuildInfo();
     }
 
     private void StartOver()

@@ -17,6 +17,10 @@ public sealed partial class ClanPanelController
     private bool _playerInGuild;
     private int _updatePlayerRetryCount;
     private FightModel? _lastFight;
+
+    /// <summary>What the player was told right before this load, and need not hear again from it.</summary>
+    private string? _lastRead;
+
     private GuildInfoModel? _guildInfo;
 
     private static string MaintenanceReason => STexts.sorry_clans_are_currently_under_maintenance_right_now.GetUntranslatedText();
@@ -50,6 +54,7 @@ public sealed partial class ClanPanelController
         if (success && Clan.GetGuildInfo() is { } info)
         {
             _updatePlayerRetryCount = 0;
+            _lastRead = null;
             _guildInfo = info;
             UpdateLastRefreshTime();
             ShowInstead("");
@@ -82,8 +87,9 @@ public sealed partial class ClanPanelController
             : CTexts.connection_error;
         if (Clan.GetReason() == MaintenanceReason)
             Clan.LogMaintenanceTimestamp();
-        else
+        else if (reason != _lastRead)
             Popup.ShowMessage(reason);
+        _lastRead = null;
         if (_displayStack.Count == 0)
             ShowInstead(reason);
     }

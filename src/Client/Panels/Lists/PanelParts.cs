@@ -9,15 +9,15 @@ namespace Client.Panels;
 /// <summary>How the panels behind the tabs are divided: a head beside the gold, and a list that fills the rest.</summary>
 static class PanelParts
 {
-    private const float HeadHeight = 60, HeadHeightOnPhone = 74, Edge = 16, EdgeOnPhone = 8;
+    private const float HeadHeight = 60, HeadHeightOnPhone = 88, Edge = 16, EdgeOnPhone = 8;
 
-    /// <summary>Stands right of the gold, such as the steps of purchases. On a phone, left of the cross.</summary>
+    /// <summary>Stands right of the gold, such as the steps of purchases. On a phone, left of the cross and below the ribbon.</summary>
     public static SceneObject AtHead(this SceneObject item)
     {
         bool isPhone = Platform.IsMobileDisplay();
         item.Box.Anchors = isPhone ? Anchors.TopLeft : Anchors.TopRight;
         item.Box.Height = isPhone ? Buttons.TouchSize : 32;
-        item.Box.Margin = isPhone ? new Edges(20, 10, 0, 0) : new Edges(0, 20, 24, 0);
+        item.Box.Margin = isPhone ? new Edges(20, HeadHeightOnPhone - Buttons.TouchSize - 5, 0, 0) : new Edges(0, 20, 24, 0);
         return item;
     }
 

@@ -53,21 +53,25 @@ static class OutsiderEntryTemplate
     /// <summary>Its souls fly by other ways each time.</summary>
     private static SceneObject BuildGrowing(OutsiderEntryController view, SceneObject button)
     {
-        var place = new SceneObject("Portrait") { Box = { Area = EntryRows.PortraitArea } };
-        var start = new SceneObject("Start") { Box = { Area = EntryRows.PurchaseArea } };
+        SceneObject start = MiddleOf(EntryRows.PurchaseArea), end = MiddleOf(EntryRows.PortraitArea), flashes = new("Flashes") { Box = { Anchors = Anchors.Fill } };
         return new("Growing", view.mobileLevelUpAnimationController = new OutsiderLevelUpAnimationControllerMobile
         {
             animPrefab = BuildSoul,
             animOrigin = start,
-            animDestination = place,
-            levelUpAnimHolder = view.levelUpAnimationHolder,
+            animDestination = end,
+            levelUpAnimHolder = flashes,
             levelUpAnimPrefab = () => LevelUpTemplate.Build(EntryRows.Width, EntryRows.Height),
         })
         {
             Box = { Anchors = Anchors.Fill },
-            Children = { place, start },
+            Children = { start, end, flashes },
         };
     }
+
+    private static SceneObject MiddleOf((float Left, float Top, float Width, float Height) area) => new("Place")
+    {
+        Box = { Anchors = Anchors.TopLeft, Pivot = new(0.5f), Offset = new(area.Left + area.Width / 2, -area.Top - area.Height / 2), Size = new(1, 1) },
+    };
 
     private static Image BuildSoul()
     {

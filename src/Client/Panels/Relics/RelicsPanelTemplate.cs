@@ -13,7 +13,7 @@ public static class RelicsPanelTemplate
     private const float EquippedHeight = 92, Gap = 8;
 
     private static float JunkHeadHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 48;
-    private static float HeadHeight => Platform.IsMobileDisplay() ? 74 : 60;
+    private static float HeadHeight => Platform.IsMobileDisplay() ? 88 : 60;
 
     public static PanelController Build()
     {
@@ -61,7 +61,7 @@ public static class RelicsPanelTemplate
     private static SceneObject BuildEquipped()
     {
         var view = new EquippedItemsController { items = [.. Enumerable.Range(0, EquipmentSlots).Select(_ => ItemEntryTemplate.Build())] };
-        return new("Equipped", Frames.Inner(), view, new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
+        return new("Equipped", Frames.Inner(), view, new ReadInARow(), new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
         {
             Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, HeadHeight, 16, 0) },
             Children = { view.items.Select(item => item.Object) },

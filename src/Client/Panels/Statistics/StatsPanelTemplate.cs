@@ -44,7 +44,7 @@ public static class StatsPanelTemplate
     {
         var entry = new StatsEntry { _header = Labels.Title(), _stats = Labels.Body() };
         entry._stats.Style = entry._stats.Style with { LineHeight = 1.15f };
-        new SceneObject("Section", entry, Frames.Of("row"), new Column { Spacing = 4, Padding = new Edges(14, 10) })
+        new SceneObject("Section", entry, Frames.Of("row"), new UIEventHandler { IsWorthReading = true }, new Column { Spacing = 4, Padding = new Edges(14, 10) })
         {
             Children = { new("Header", entry._header), new("Lines", entry._stats) },
         };

@@ -1,16 +1,20 @@
+using Engine.Graphics;
 using Engine.Widgets;
 using SkiaSharp;
 
 namespace Client.Screen;
 
 /// <summary>
-/// A picture that goes on beyond its edges: mirrored to both sides, for windows wider than the land was drawn, and a little
-/// downwards, for a ground that trembles.
+/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun and sights, for windows wider than the
+/// land was drawn, and a little downwards, for a ground that trembles.
 /// </summary>
 class LandPicture : Sprite
 {
     /// <summary>How far its lowest line goes on.</summary>
     private const float Margin = 16;
+
+    /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
+    private const string Sun = "sun", Sights = "sights";
 
     private SKImage? _sampled;
     private SKColor _soil;
@@ -24,19 +28,24 @@ class LandPicture : Sprite
     protected override void Draw(Painter painter, SKRect area)
     {
         base.Draw(painter, area);
-        if (Picture is { } picture)
-            DrawBelow(painter, picture.Image, area);
-        IsMirrored = true;
-        DrawBeside(painter, area, Overlap - area.Width);
-        DrawBeside(painter, area, area.Width - Overlap);
-        IsMirrored = false;
+        if (Picture is not { } picture)
+            return;
+        DrawBelow(painter, picture.Image, area);
+        DrawBeside(painter, picture, area, Overlap - area.Width);
+        DrawBeside(painter, picture, area, area.Width - Overlap);
     }
 
-    private void DrawBeside(Painter painter, SKRect area, float way)
+    private void DrawBeside(Painter painter, Picture picture, SKRect area, float way)
     {
         area.Offset(way, 0);
-        if (!painter.Canvas.QuickReject(area))
-            base.Draw(painter, area);
+        var canvas = painter.Canvas;
+        if (canvas.QuickReject(area))
+            return;
+        var beside = picture.Without(Sun).Without(Sights);
+        int saved = canvas.Save();
+        canvas.Scale(-1, 1, area.MidX, 0);
+        canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
+        canvas.RestoreToCount(saved);
     }
 
     private void DrawBelow(Painter painter, SKImage image, SKRect area)

@@ -35,7 +35,7 @@ public static class PlayFieldTemplate
                     {
                         // Before whatever they can stand on.
                         new("Autoclickers", new AutoclickerAssets()),
-                        new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder }),
+                        new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder, Below = plan.GroundBelow }),
                         ground,
                         MonsterTemplate.Build(FieldPlaces.At(plan.Feet), plan.MonsterSize, autoclickers),
                         new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },

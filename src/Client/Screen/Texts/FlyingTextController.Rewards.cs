@@ -47,13 +47,13 @@ public sealed partial class FlyingTextController
     private void OnAncientsRerolled(BigNumber cost) =>
         ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
 
-    private void OnNoRewardFromFloater() => ShowGeneral(Vector3.Zero, TTexts.TRICK_EXCL);
+    private void OnNoRewardFromFloater() => ShowGeneral(Middle, TTexts.TRICK_EXCL);
 
     private void OnSkillActivatedByClickable(SkillData skill) =>
-        ShowGeneral(Vector3.Zero, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
+        ShowGeneral(Middle, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
 
     private void OnAncientPurchased(AncientModel ancient) =>
-        ShowGeneral(Vector3.Zero, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
 
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
@@ -94,7 +94,7 @@ public sealed partial class FlyingTextController
         if (Platform.IsMobileDisplay())
             ShowClickablesText(AtPointer(0, -100), PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold)));
         else
-            ShowGeneral(Vector3.Zero, YTexts.yay_excl_excl);
+            ShowGeneral(Middle, YTexts.yay_excl_excl);
     }
 
     private void ShowClickablesText(Vector3 position, string message) =>

@@ -43,6 +43,9 @@ public sealed partial class FlyingTextController : Component
     private bool _mercenaryQuestRewardsProcessing;
     private bool _hasShownGoldThisFrame;
 
+    /// <summary>For what has no place of its own. In the middle of a phone stands the monster.</summary>
+    private Vector3 Middle => Platform.IsMobileDisplay() ? upgradesOrigin.Position : Vector3.Zero;
+
     protected override void OnStarted()
     {
         _board = Object.Add<MessageBoard>();
@@ -72,7 +75,7 @@ public sealed partial class FlyingTextController : Component
         GameEvents.ShowRaidMessage -= OnShowRaidMessage;
     }
 
-    private void OnShowGeneralMessage(string message) => ShowGeneral(Vector3.Zero, message);
+    private void OnShowGeneralMessage(string message) => ShowGeneral(Middle, message);
     private void OnShowGeneralMessageAtMouse(string message, float x, float y) => ShowGeneral(AtPointer(x, y), message);
 
     private void OnShowRaidMessage(string message, float x, float y)

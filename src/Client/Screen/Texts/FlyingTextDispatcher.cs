@@ -15,11 +15,15 @@ public sealed class FlyingTextDispatcher : Component
     private const string NameOfOthers = "[flyingText]";
     private const int Crowd = 7;
 
+    /// <summary>From this length on, numbers would cover each other all along their way.</summary>
+    private const int LongText = 6;
+
     private TweenStyle _tweenStyle;
     private Tweens _tweens = null!;
     private SceneObject _displayParent = null!;
     private MessageBoard _board = null!;
     private PrefabCache<FieldText> _cache = null!;
+    private FieldText? _latest;
 
     public Func<FieldText> textPrefab { get; private set; } = null!;
 
@@ -60,9 +64,10 @@ public sealed class FlyingTextDispatcher : Component
                 _board.Post(this, text, place, duration);
                 break;
             case TweenStyle.DamageArc:
-                FlyInArc(text, place);
+                FlyInArc(text, place, DriveAwayLatest(text, message) || _cache.activeCount < Crowd ? Alone : InCrowd);
                 break;
             case TweenStyle.GoldCollected:
+                DriveAwayLatest(text, message);
                 Rise(text, place);
                 break;
         }
@@ -105,10 +110,20 @@ public sealed class FlyingTextDispatcher : Component
         return text;
     }
 
-    private void FlyInArc(FieldText text, Vector3 place)
+    /// <returns>False when the new text is short enough for others beside it.</returns>
+    private bool DriveAwayLatest(FieldText next, string message)
+    {
+        bool isLong = message.Length >= LongText;
+        if (isLong && _latest is { Object.Active: true } latest && latest != next)
+            _tweens.ToColor(latest.Shown, latest.Shown.Color.WithAlpha(0), 0.12f);
+        _latest = next;
+        return isLong;
+    }
+
+    private void FlyInArc(FieldText text, Vector3 place, string state)
     {
         text.Object.Position = place;
-        text.Get<Animator>()?.Play(_cache.activeCount < Crowd ? Alone : InCrowd);
+        text.Get<Animator>()?.Play(state);
         // Not out of a narrow view.
         float reach = FieldPlan.Current.MonsterSize;
         var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f) * reach, Rnd.ToFloat(-0.1f, 0.1f), 0);

@@ -28,11 +28,14 @@ public sealed class MessageBoard : Component
     {
         var box = text.Object.Box;
         var size = box.Size * text.Object.Scale;
-        place += new Vector3(FieldPlaces.WayIntoView(place, size, box.Pivot), 0);
+        var edges = new Vector2(MessagePlate.SideEdge, MessagePlate.Edge) * text.Object.Scale;
+        place += new Vector3(FieldPlaces.WayIntoView(place, size + 2 * edges, box.Pivot), 0);
         size /= Camera.PixelsPerUnit;
+        edges /= Camera.PixelsPerUnit;
         var area = SKRect.Create(place.X - size.X * box.Pivot.X, place.Y - size.Y * box.Pivot.Y, size.X, size.Y);
+        area.Inflate(edges.X, edges.Y);
         var message = new FieldMessage(owner, text, place, area, duration, (float)Time.Now + LongestWait);
-        text.label.Enabled = false;
+        text.SetVisible(false);
         if (!TryShow(message))
             _waiting.Add(message);
     }
@@ -95,7 +98,7 @@ public sealed class MessageBoard : Component
         area.Left -= run;
         _standing.Add(message with { Area = area });
         message.Text.Object.Shift = default;
-        message.Text.label.Enabled = true;
+        message.Text.SetVisible(true);
         message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), run, message.Duration);
         return true;
     }

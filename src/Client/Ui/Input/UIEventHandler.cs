@@ -18,7 +18,7 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     private UIEventListener? _OnMouseExit = ButtonEventHandler.DefaultBroadcaster;
     private bool _mouseOver;
 
-    /// <summary>There is no more to do with it than to read its tooltip, and that is worth the way.</summary>
+    /// <summary>There is no more to do with it than to read it or its tooltip, and that is worth the way.</summary>
     public bool IsWorthReading { get; set; }
 
     /// <summary>A game controller comes by whatever can be clicked.</summary>

@@ -35,6 +35,8 @@ public static class Buttons
     /// <summary>A small violet button with a sign instead of a text.</summary>
     public static SceneObject Sign(string name, ButtonView view, string sign, float size = 40)
     {
+        if (Platform.IsMobileDisplay())
+            size = Math.Max(size, TouchSize);
         var button = Make(name, "button-secondary", view, new SceneObject("Sign", Icons.Of(sign, size / 2)));
         button.Box.Size = new(size, size);
         // Small ones have no room for the usual edge.

@@ -164,6 +164,9 @@ public sealed class TooltipView : Component
             x = at.X + anchorSize.X + ANCHOR_SPACING;
         else if (x + size.X > right)
             x = at.X - size.X - ANCHOR_SPACING;
+        // Beside a wide list there may be no room. Then it covers what stands next to the anchor.
+        if (x < left)
+            x = at.X + anchorSize.X + ANCHOR_SPACING;
         // A narrow screen has room on neither side.
         if (Platform.IsMobileDisplay())
             x = Math.Max(Math.Min(x, right - size.X - ANCHOR_SPACING), left + ANCHOR_SPACING);
@@ -184,7 +187,7 @@ public sealed class TooltipView : Component
     /// <summary>What explains a part of a row leaves the buttons of all rows free.</summary>
     private float RightOfList(SceneObject anchor)
     {
-        if (anchor.GetInParents<ScrollArea>()?.Object.Parent is not { } list)
+        if ((anchor.GetInParents<ScrollArea>()?.Object.Parent ?? anchor.GetInParents<ReadInARow>()?.Object) is not { } list)
             return float.NegativeInfinity;
         var size = SizeOf(list, out var at);
         return at.X + size.X;
@@ -193,7 +196,7 @@ public sealed class TooltipView : Component
     /// <summary>What scrolled out of a list under the resting mouse is not explained any more.</summary>
     private bool IsMouseInList()
     {
-        if (!Platform.IsDesktopDisplay() || _anchor?.GetInParents<Mask>() is not { } mask)
+        if (!Platform.IsDesktopDisplay() || InputModeManager.IsControllerMode || _anchor?.GetInParents<Mask>() is not { } mask)
             return true;
         var mouse = Stage.Pointer.World;
         return mask.Object.Box.Contains(new Vector2(mouse.X, mouse.Y));

@@ -53,9 +53,9 @@ public sealed class RecordTests : ClientTest
                 save.stats.transcensions[id] = new() { id = id };
         });
         Open();
-        var watch = System.Diagnostics.Stopwatch.StartNew();
+        long before = GC.GetAllocatedBytesForCurrentThread();
         Open();
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 150);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1);
 
         void Open()
         {

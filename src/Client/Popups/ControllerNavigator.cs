@@ -83,8 +83,10 @@ public sealed class ControllerNavigator : Component
             Stage.Selection.Select(known);
             return;
         }
+        // A mouse that has not been seen yet says nothing: then it begins in the middle.
+        bool isOnScreen = Stage.Pointer.Screen is { X: >= 0, Y: >= 0 };
         var world = Stage.Pointer.World;
-        Stage.Selection.Select(Stops.FindNearest(Stage, new(world.X, world.Y), IsAllowed));
+        Stage.Selection.Select(isOnScreen ? Stops.FindNearest(Stage, new(world.X, world.Y), IsAllowed) : FindSubstitute(null, Vector2.Zero));
         _isNews = true;
     }
 

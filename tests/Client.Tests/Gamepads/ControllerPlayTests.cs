@@ -156,6 +156,15 @@ public sealed class ControllerPlayTests : ClientTest
     }
 
     [Fact]
+    public void Where_no_mouse_is_it_begins_in_the_middle()
+    {
+        using var game = new GameScene();
+        var hand = new ControllerHand(game.Host);
+        hand.Press(GamepadButton.North);
+        Assert.Equal(Stops.FindNearest(game.Host.Stage, default, AutoclickerSelector.Allows), hand.Selected);
+    }
+
+    [Fact]
     public void Autoclickers_are_placed_and_taken_away()
     {
         using var game = new GameScene(save => (save.gold, save.autoclickers) = (1e9, 3));

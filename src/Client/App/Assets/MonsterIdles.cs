@@ -56,6 +56,8 @@ internal static class MonsterIdles
             { "arm-right", Channel.Turn, Curve.Wave(0, -4, 2.1f, start: -0.1f) },
             { "prop", Channel.Turn, Curve.Wave(-2, 2, 4.2f, start: 0.25f) },
             { "sway", Channel.Turn, Curve.Wave(-4, 4, 2.8f, start: 0.25f) },
+            { "cog", Channel.Turn, Curve.Flow(0, 360, Seconds) },
+            { "cog-back", Channel.Turn, Curve.Flow(360, 0, Seconds) },
             { "twinkle", Channel.Alpha, Curve.Wave(1, 0.35f, 2.8f) },
             // The second blink is a quick double one.
             { "", Channel.EyesShut, (0, 0), (1.5f, 1), (1.62f, 0), (3.6f, 1), (3.7f, 0), (3.82f, 1), (3.92f, 0), (6.7f, 1), (6.82f, 0) },

@@ -58,7 +58,6 @@ public sealed class ControlRemappingPopupView : Component
         if (_awaited != null && (_patience <= 0 || !isConnected))
             StopListening();
         message.Object.Active = !isConnected;
-        resetButton.Toggle(UserDataStore_Vellmoor.HasSavedBindings);
         foreach (var (action, button) in _buttons)
         {
             button.Toggle(isConnected);

@@ -60,9 +60,9 @@ public sealed class AutoclickerPlacement : Component
     protected override void OnStarted()
     {
         arrowContainer.Active = placementBar.Active = removeGlyph.Active = false;
-        tray.AddListener(UIEventType.LeftClick, press =>
+        tray.AddListener(UIEventType.LeftClick, _ =>
         {
-            if (press.eventData == null)
+            if (InputModeManager.IsControllerMode)
                 StartSelection();
         });
         monsterArrow.SetCallback(() => Choose(State.MonsterSubSelection, item => item == monster.Object, field));

@@ -1,12 +1,15 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Engine.Inputs;
+using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Ui;
 
 /// <summary>Keeps the buttons of the game controller in the save, so that they travel with it.</summary>
-public static class UserDataStore_Vellmoor
+public static partial class UserDataStore_Vellmoor
 {
+    private const string LOG_PREFIX = "[UserDataStore_Vellmoor] ";
     private const int ButtonElement = 1;
 
     public static bool HasSavedBindings => Controllers.userDataController.GetUserDataModel().controllerBindings.Count > 0;
@@ -15,13 +18,15 @@ public static class UserDataStore_Vellmoor
     {
         Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
         ControllerBindings.Reset();
+        Log.Debug(LOG_PREFIX + "Reset to default bindings.");
     }
 
-    /// <summary>What the save knows of no button here is passed over.</summary>
+    /// <summary>A button that there is not here is passed over. Who starts over without any saved keeps those in use.</summary>
     public static void Load()
     {
+        if (!HasSavedBindings)
+            return;
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
-        ControllerBindings.Reset();
         ControllerBindings.Replace(
         [
             .. from binding in saved
@@ -30,6 +35,7 @@ public static class UserDataStore_Vellmoor
                    && ControllerButtonNames.Has((GamepadButton)binding.elementIdentifierId)
                select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
         ]);
+        Log.Debug(LOG_PREFIX + "Loaded controller bindings.");
     }
 
     public static void Save()
@@ -38,10 +44,15 @@ public static class UserDataStore_Vellmoor
         saved.Clear();
         foreach (var (action, button) in ControllerBindings.All)
         {
-            string name = action.ToString(), key = name;
+            string name = Capitals().Replace(action.ToString(), " "), key = name;
             for (int i = 1; saved.ContainsKey(key); i++)
                 key = string.Create(CultureInfo.InvariantCulture, $"{name}_{i}");
             saved[key] = new() { actionId = (int)action, actionName = name, elementIdentifierId = (int)button, elementType = ButtonElement };
         }
+        Log.Debug(LOG_PREFIX + "Saved controller bindings.");
     }
+
+    /// <summary>Saves spell "Click Monster".</summary>
+    [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]
+    private static partial Regex Capitals();
 }

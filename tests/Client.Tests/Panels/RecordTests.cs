@@ -52,16 +52,11 @@ public sealed class RecordTests : ClientTest
             for (uint id = 1; id <= 100; id++)
                 save.stats.transcensions[id] = new() { id = id };
         });
-        Open();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Open();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1);
-
-        void Open()
-        {
-            Popup.ShowStatsTablePopup(StatTableType.Transcension);
-            game.Host.Step();
-        }
+        // Arranged anew for each of its rows, it would take seconds.
+        long before = game.Host.Stage.Layout.Rebuilds;
+        Popup.ShowStatsTablePopup(StatTableType.Transcension);
+        game.Host.Step();
+        Assert.InRange(game.Host.Stage.Layout.Rebuilds - before, 1, 5);
     }
 
     [Fact]

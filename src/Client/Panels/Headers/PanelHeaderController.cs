@@ -40,9 +40,7 @@ public sealed class PanelHeaderController : Component
         UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(UpdateAll, invokeIfAlreadyInitialized: true);
-        heroSoulsHover.GetOrAdd<UIEventHandler>()
-            .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(heroSoulsHover));
+        heroSoulsHover.GetOrAdd<UIEventHandler>().Explain(ShowTooltip);
     }
 
     protected override void OnUpdate()

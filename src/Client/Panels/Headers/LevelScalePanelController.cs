@@ -41,13 +41,13 @@ public sealed class LevelScalePanelController : Component
         AncientEvents.AncientPurchased += UpdateVisibility;
         ZoneEvents.ZoneChanged += UpdateVisibility;
         Controllers.AddInitListener(Refresh, invokeIfAlreadyInitialized: true);
-        ShowChosen(_levelInputs.GetKeyIndex());
+        ShowChosen(_levelInputs?.GetKeyIndex() ?? 0);
     }
 
     protected override void OnUpdate()
     {
         if (_levelInputs != null && _levelInputs.GetKeyIndex() != _index)
-            ShowChosen(_levelInputs.GetKeyIndex());
+            ShowChosen(_levelInputs?.GetKeyIndex() ?? 0);
     }
 
     protected override void OnDestroyed()
@@ -81,12 +81,12 @@ public sealed class LevelScalePanelController : Component
     private void UpdateVisibility() => Object.Active = Describe().IsOffered();
 
     /// <summary>All in which the rows differ.</summary>
-    private (LevelInputs Inputs, string[] Steps, Func<bool> IsOffered) Describe() => tabType switch
+    private (LevelInputs? Inputs, string[] Steps, Func<bool> IsOffered) Describe() => tabType switch
     {
         TabButtonType.HeroesTab => (LevelInputs.heroLevelInputs, ["x1", "x10", "x25", "x100", MTexts.MAX], () => true),
         TabButtonType.AncientsTab => (LevelInputs.ancientLevelInputs, ["x1", "x10", "x100", "x1000", "x10000"], () => Controllers.ancientsController.NumAncients() > 0),
         TabButtonType.OutsidersTab => (LevelInputs.outsiderLevelInputs, ["x1", "x10", "x100", "x1000", MTexts.MAX], () => Controllers.outsidersController.CanAccessOutsiders()),
-        _ => throw new InvalidOperationException($"Nothing is bought by levels behind {tabType}."),
+        _ => (null, [], () => false),
     };
 
     private void ShowChosen(int index)

@@ -47,7 +47,7 @@ public sealed class LevelScalePanelController : Component
     protected override void OnUpdate()
     {
         if (_levelInputs != null && _levelInputs.GetKeyIndex() != _index)
-            ShowChosen(_levelInputs?.GetKeyIndex() ?? 0);
+            ShowChosen(_levelInputs.GetKeyIndex());
     }
 
     protected override void OnDestroyed()

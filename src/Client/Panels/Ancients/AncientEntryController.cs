@@ -96,7 +96,9 @@ public sealed class AncientEntryController : EntryController
         foreach (var text in levelTexts)
         {
             text.IsHitTarget = true;
-            text.Object.GetOrAdd<UIEventHandler>()
+            var pointer = text.Object.GetOrAdd<UIEventHandler>();
+            pointer.IsWorthReading = true;
+            pointer
                 .AddListener(UIEventType.MouseEnter, _ => ShowLevelTooltip(text.Object))
                 .AddListener(UIEventType.MouseExit, _ => AncientTooltip.Hide(null));
         }

@@ -40,7 +40,9 @@ public sealed class PanelHeaderController : Component
         UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(UpdateAll, invokeIfAlreadyInitialized: true);
-        heroSoulsHover.GetOrAdd<UIEventHandler>()
+        var heroSoulsPointer = heroSoulsHover.GetOrAdd<UIEventHandler>();
+        heroSoulsPointer.IsWorthReading = true;
+        heroSoulsPointer
             .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(heroSoulsHover));
     }

@@ -64,6 +64,13 @@ public sealed partial class ItemsPanel : PanelController
             UpdateLayout();
     }
 
+    /// <summary>Another tab was opened meanwhile.</summary>
+    protected override void OnDisabled()
+    {
+        if (_dragging)
+            ReleaseDragItem();
+    }
+
     protected override void OnDestroyed()
     {
         Controllers.RemoveInitListener(QueueLayout);

@@ -21,10 +21,10 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     /// <summary>There is no more to do with it than to read it or its tooltip, and that is worth the way.</summary>
     public bool IsWorthReading { get; set; }
 
-    public bool IsClickable => Enabled && _buttonClick.HasLeftListener;
+    public bool IsOnlyRead => IsWorthReading && !_buttonClick.HasLeftListener;
 
     /// <summary>A game controller comes by whatever can be clicked.</summary>
-    public bool IsStop => IsClickable || Enabled && IsWorthReading;
+    public bool IsStop => Enabled && (IsWorthReading || _buttonClick.HasLeftListener);
 
     public UIEventHandler AddListener(UIEventType type, UIEventListener listener)
     {

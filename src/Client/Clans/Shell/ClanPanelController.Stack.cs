@@ -1,4 +1,3 @@
-
 using Client.Ui;
 
 namespace Client.Clans;

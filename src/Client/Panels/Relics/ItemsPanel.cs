@@ -40,11 +40,7 @@ public sealed partial class ItemsPanel : PanelController
 
         salvageAllButton.SetCallback(OnSalvageJunkPile);
         if (Platform.IsDesktopDisplay())
-        {
-            salvageAllButton
-                .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(STexts.salvage, DTexts.destroy_all_items_in_junk_pile_to_gain_forge_cores, salvageAllButton.Object))
-                .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(salvageAllButton.Object));
-        }
+            salvageAllButton.Explain(() => STexts.salvage, () => DTexts.destroy_all_items_in_junk_pile_to_gain_forge_cores);
         getMoreItemsButton?.SetCallback(OnBuyMoreItems);
         dragItem.DisableUIEvents();
         dragItem.Object.Active = false;

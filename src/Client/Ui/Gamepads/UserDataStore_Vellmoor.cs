@@ -11,8 +11,6 @@ public static partial class UserDataStore_Vellmoor
 {
     private const int ButtonElement = 1;
 
-    public static bool HasSavedBindings => Controllers.userDataController.GetUserDataModel().controllerBindings.Count > 0;
-
     public static void ResetToDefaults()
     {
         Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
@@ -23,9 +21,9 @@ public static partial class UserDataStore_Vellmoor
     /// <summary>A button that there is not here is passed over. Who starts over without any saved keeps those in use.</summary>
     public static void Load()
     {
-        if (!HasSavedBindings)
-            return;
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
+        if (saved.Count == 0)
+            return;
         ControllerBindings.Replace(
         [
             .. from binding in saved

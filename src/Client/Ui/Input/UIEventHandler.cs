@@ -48,6 +48,13 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
         return this;
     }
 
+    /// <summary>Shows a tooltip beside the object while it is pointed at. Its words are asked for each time.</summary>
+    public UIEventHandler Explain(Func<string> header, Func<string> body) => Explain(() => Tooltip.ShowTooltip(header(), body(), Object));
+
+    /// <param name="showTooltip">Beside the object.</param>
+    public UIEventHandler Explain(Action showTooltip) =>
+        AddListener(UIEventType.MouseEnter, _ => showTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+
     public virtual void PointerEntered(PointerEvent pointer) => Enter(pointer);
     public virtual void PointerLeft(PointerEvent pointer) => Leave(pointer);
 

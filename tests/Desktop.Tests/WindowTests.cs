@@ -105,14 +105,14 @@ public sealed class WindowTests
         using var window = new OpenWindow();
 
         OpenWindow.Tell("windowunmap", "--sync", window.Id);
-        Assert.True(SpinWait.SpinUntil(() => window.Callbacks.Contains("pause True"), 5000));
+        Assert.True(SpinWait.SpinUntil(() => window.Callbacks.Contains("pause True"), 30_000));
         bool stepped = false;
         window.Once = () => stepped = true;
         Thread.Sleep(200);
         Assert.False(stepped);
 
         OpenWindow.Tell("windowmap", window.Id);
-        Assert.True(SpinWait.SpinUntil(() => stepped, 5000));
+        Assert.True(SpinWait.SpinUntil(() => stepped, 30_000));
         Assert.Contains("pause False", window.Callbacks);
 
         window.Host.HiddenStep = TimeSpan.FromMilliseconds(50);

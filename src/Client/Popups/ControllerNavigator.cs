@@ -67,8 +67,6 @@ public sealed class ControllerNavigator : Component
     private bool IsInReach(SceneObject item) =>
         IsAllowed(item) && (!ControllerInput.IsStepRepeated || Stage.Selection.Current?.GetInParents<ScrollArea>() is not { } list || item.GetInParents<ScrollArea>() == list);
 
-    private static bool IsOnlyRead(SceneObject item) => item.Get<UIEventHandler>() is { IsClickable: false };
-
     private static bool IsOpen(SceneObject? item) => Stops.IsOpen(item) && IsAllowed(item!);
 
     private void OnInputModeChanged(bool isController)
@@ -151,7 +149,7 @@ public sealed class ControllerNavigator : Component
             return before;
         if (OpenPopups.Topmost is { } popup)
         {
-            var first = Stops.FindFirst(popup, item => IsAllowed(item) && !IsOnlyRead(item)) ?? Stops.FindFirst(popup, IsAllowed);
+            var first = Stops.FindFirst(popup, item => IsAllowed(item) && item.Get<UIEventHandler>() is not { IsOnlyRead: true }) ?? Stops.FindFirst(popup, IsAllowed);
             if (first == null)
                 return popup.Get<PopupView>()?.CloseButton.Object;
             if (before == null)

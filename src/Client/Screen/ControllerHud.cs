@@ -44,7 +44,7 @@ public sealed class ControllerHud : Component
         LeadIntoPanel();
     }
 
-    private void BeginAnew() => (_hasBegun, _framesUntilBegin) = (false, FramesToWait);
+    private void BeginAnew() => (_hasBegun, _framesUntilBegin) = (false, _hasBegun ? FramesToWait : 0);
 
     /// <summary>The first thing to do in every world is to hire somebody.</summary>
     private void Begin()

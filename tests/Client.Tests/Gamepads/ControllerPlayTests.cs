@@ -161,6 +161,7 @@ public sealed class ControllerPlayTests : ClientTest
     public void Where_no_mouse_is_it_begins_in_the_middle()
     {
         using var game = new GameScene();
+        game.Host.Run(0.5f);
         var hand = new ControllerHand(game.Host);
         hand.Press(GamepadButton.North);
         Assert.Equal(Stops.FindNearest(game.Host.Stage, default, AutoclickerSelector.Allows), hand.Selected);

@@ -23,6 +23,16 @@ public sealed class BossSoundTests : FieldTest
     }
 
     [Fact]
+    public void An_immortal_that_falls_is_heard()
+    {
+        Open();
+        MonsterEvents.ShowMonsterDeath(new MonsterModel());
+        Assert.DoesNotContain(SoundIds.BossBeaten, Sounds);
+        MonsterEvents.ShowMonsterDeath(new MonsterModel { isNewImmortal = true });
+        Assert.Contains(SoundIds.BossBeaten, Sounds);
+    }
+
+    [Fact]
     public void Great_moments_and_visitors_are_heard()
     {
         Open();

@@ -42,9 +42,7 @@ public sealed class PanelHeaderController : Component
         Controllers.AddInitListener(UpdateAll, invokeIfAlreadyInitialized: true);
         var heroSoulsPointer = heroSoulsHover.GetOrAdd<UIEventHandler>();
         heroSoulsPointer.IsWorthReading = true;
-        heroSoulsPointer
-            .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(heroSoulsHover));
+        heroSoulsPointer.Explain(ShowTooltip);
     }
 
     protected override void OnUpdate()

@@ -38,8 +38,8 @@ public sealed class HireMercenaryEntryController : Component
         ascensionButton.SetCallback(Popup.ShowAscensionPopup);
         if (Platform.IsDesktopDisplay())
         {
-            Explain(button, () => HTexts.hire_new_mercenary, () => ITexts.instantly_get_a_new_mercenary_for_400_rubies);
-            Explain(ascensionButton, GetAscensionName, () => Controllers.upgradesController.GetTooltip(Ascension, false));
+            button.Explain(() => HTexts.hire_new_mercenary, () => ITexts.instantly_get_a_new_mercenary_for_400_rubies);
+            ascensionButton.Explain(GetAscensionName, () => Controllers.upgradesController.GetTooltip(Ascension, false));
         }
         OnLanguageChanged("");
         Refresh();
@@ -77,10 +77,6 @@ public sealed class HireMercenaryEntryController : Component
 
     private static UpgradeData Ascension => StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION_ID)!;
     private static string GetAscensionName() => StringFuncs.Localize(Ascension.name);
-
-    private static void Explain(ButtonView target, Func<string> header, Func<string> body) => target
-        .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(header(), body(), target.Object))
-        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(target.Object));
 
     private void Refresh()
     {

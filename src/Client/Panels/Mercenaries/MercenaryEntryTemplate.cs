@@ -124,7 +124,7 @@ public static class MercenaryEntryTemplate
     }
 
     private static SceneObject BuildRename(MercenaryEntryController view) =>
-        Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "gift-labelMakers", 28);
+        Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "pencil", 28);
 
     private static SceneObject BuildBalloon(MercenaryEntryController view)
     {

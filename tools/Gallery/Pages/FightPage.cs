@@ -21,7 +21,7 @@ static class FightPage
         exhibits.Add(Make("fight-kill", "Each click fells a monster", Zone, Kill, host => Click(host, 1)));
         exhibits.Add(Make("fight-coins", "The pointer sweeps coins off the ground", Zone, Kill, SweepCoins));
         exhibits.Add(Make("fight-boss", "A primal boss appears", 100, Wound, host => { }));
-        exhibits.Add(Make("fight-immortal", "A raid against an immortal, on its own ground", Zone, 100, host => Visit(host, () => Controllers.guildController.FightTestImmortal(40))));
+        exhibits.Add(Make("fight-immortal", "A raid against an immortal, on its own ground", Zone, Wound, host => Visit(host, () => Controllers.guildController.FightTestImmortal(10))));
         exhibits.Add(Make("fight-titan", "A raid against a titan", Zone, Wound, host => Visit(host, Controllers.guildController.FightTestTitan)));
         exhibits.Add(Make("fight-treasure", "The chest that runs away, and what it loses", Zone, Wound, host => Visit(host, GameEvents.PlayMinigame)));
         exhibits.Add(Make("fight-findings", "Everything that there is to find, lying about as it fell", Zone, Wound, host =>
@@ -62,7 +62,8 @@ static class FightPage
         do
             host.Run(0.1f);
         while (!ZoneAssets.AssetsLoaded());
-        Click(host, 5);
+        // Three or four clicks decide a trial fight.
+        Click(host, 1);
         host.Run(2);
     }
 

@@ -77,13 +77,19 @@ public sealed partial class ItemsPanel : PanelController
         GameEvents.LanguageChanged -= OnLanguageSet;
     }
 
-    /// <summary>From the first row of the junk pile, a game controller comes straight to the relics at work.</summary>
+    /// <summary>From the first row of the junk pile, a game controller comes straight to the relics at work, and past the question mark back.</summary>
     private void LinkToEquipment()
     {
         var equipped = Object.GetInChildren<EquippedItemsController>()!.items;
         var firstRow = unequippedItems.GetAllInChildren<ItemEntryController>(withInactive: true).Take(2 * equipped.Length - 2);
         foreach (var (index, entry) in firstRow.Index())
-            entry.Object.GetOrAdd<NavLinks>().Up = equipped[(index + 1) / 2].Object;
+        {
+            var above = equipped[(index + 1) / 2].Object;
+            entry.Object.GetOrAdd<NavLinks>().Up = above;
+            if (index < 2)
+                above.GetOrAdd<NavLinks>().Down = entry.Object;
+        }
+        salvageAllButton.Object.GetOrAdd<NavLinks>().Left = helpButton.Object;
     }
 
     private void UpdateText()

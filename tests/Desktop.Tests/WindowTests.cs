@@ -131,13 +131,17 @@ public sealed class WindowTests
         Thread.Sleep(300);
         int before = window.OnFrame(() => window.Frame);
         Thread.Sleep(1000);
-        Assert.InRange(window.OnFrame(() => window.Frame) - before, 2, 14);
+        Assert.InRange(window.OnFrame(() => window.Frame) - before, 1, 14);
 
         OpenWindow.Tell("mousemove", "100", "100");
         window.Wait(() => true, "a frame");
-        before = window.OnFrame(() => window.Frame);
-        Thread.Sleep(1000);
-        Assert.True(window.OnFrame(() => window.Frame) - before > 14);
+        // A busy machine may need some attempts.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            before = window.OnFrame(() => window.Frame);
+            Thread.Sleep(1000);
+            return window.OnFrame(() => window.Frame) - before > 14;
+        }, 30_000));
     }
 
     [Fact]

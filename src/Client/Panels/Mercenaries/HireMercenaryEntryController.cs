@@ -105,7 +105,7 @@ public sealed class HireMercenaryEntryController : Component
         Popup.ShowSpendRuby(price, MiscTexts._a_new_mercenary, () =>
         {
             Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.HIRE_MERCENARY, save: true);
-            AudioEvents.PlaySFX(SoundIds.Reward);
+            AudioEvents.PlaySFX(SoundIds.Deal);
         });
     }
 

@@ -112,7 +112,7 @@ public sealed partial class ItemsPanel : PanelController
         () =>
         {
             Controllers.itemsController.SalvageAllJunk();
-            AudioEvents.PlaySFX(SoundIds.Reward);
+            AudioEvents.PlaySFX(SoundIds.Deal);
         });
 
     private static void OnBuyMoreItems() =>

@@ -37,7 +37,8 @@ public sealed class AuthTests : ServiceTest
     {
         OpenGame();
         Register();
-        Wait(AuthHandler.RetrieveUserProfileAsync());
+        Listen();
+        WaitFor(() => AuthHandler.IsLoggedIn());
         string? token = Tallowmere.AuthToken;
         Tallowmere.AuthToken = "expired";
         var late = AuthHandler.RetrieveUserProfileAsync();

@@ -35,13 +35,15 @@ static class MobileHUDTemplate
                 rubies,
                 Door("Options", view.optionsButton = new ButtonView(), "gear").AtRightEdge(Edge, 6),
                 AtTop(ZoneStripTemplate.BuildForPhone(), 70),
-                AtTop(ZoneInfoTemplate.Build(), 148),
                 BuildLeftColumn(view).AtLeftEdge(Edge, ColumnTop),
                 BuildRightColumn(view).AtRightEdge(Edge, ColumnTop),
                 BuildBubbles(view),
             },
         };
     }
+
+    /// <summary>Stands beside the rest, which hides during a raid: its time is shown here, too.</summary>
+    public static SceneObject BuildZoneInfo() => AtTop(ZoneInfoTemplate.Build(), 148);
 
     private static SceneObject AtTop(SceneObject item, float top)
     {

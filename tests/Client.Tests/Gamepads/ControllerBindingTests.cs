@@ -20,5 +20,11 @@ public sealed class ControllerBindingTests : ClientTest
 
         UserDataStore_Vellmoor.Save();
         Assert.Equal((3, 6, 1), (save.controllerBindings["Submit"].elementIdentifierId, save.controllerBindings["Submit_1"].elementIdentifierId, save.controllerBindings["Cancel"].elementIdentifierId));
+        Assert.Equal("Click Monster", save.controllerBindings["Click Monster"].actionName);
+
+        // Who starts over has the same hands.
+        Play(new UserDataModel());
+        UserDataStore_Vellmoor.Load();
+        Assert.True((ControllerBindings.GetButtons(ControllerAction.Submit) & 1u << (int)GamepadButton.Start) != 0);
     }
 }

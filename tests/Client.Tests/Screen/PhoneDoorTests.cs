@@ -179,6 +179,15 @@ public sealed class PhoneDoorTests : IDisposable
         Assert.Empty(notices.Scheduled);
     }
 
+    [Fact]
+    public void A_raid_leaves_its_clock_on_the_screen()
+    {
+        GuildEvents.StartRaidFight(FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true));
+        Host.Run(1);
+        Assert.False(Host.Stage.Root.Find("HUD")!.Active);
+        Assert.True(Host.Stage.Root.Find("Timer")!.IsActiveInScene);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void OpenMenu()

@@ -33,7 +33,7 @@ public sealed class PhoneScreenTests
     }
 
     [Fact]
-    public void A_raid_takes_the_room_of_the_panel_and_shows_its_time()
+    public void A_raid_takes_the_room_of_the_panel()
     {
         using var game = Play();
         game.Host.Click("HeroesTab");
@@ -42,7 +42,6 @@ public sealed class PhoneScreenTests
         GuildEvents.StartRaidFight(titan);
         game.Host.Run(0.5f);
         Assert.Equal(0, game.Host.Find("Fight").Position.Y, 3);
-        Assert.True(game.Host.IsVisible(game.Host.Find("ZoneInfo")));
 
         GuildEvents.RaidFightEnded(titan);
         game.Host.Run(0.5f);

@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -21,11 +22,21 @@ public sealed class MobileNotifications : Component
     private void HandlePause(bool isPaused)
     {
         if (!Controllers.initialized || isPaused == _paused)
+        {
+            Write("Pause was not handled. Check values below: ");
+            Write("Controllers state: " + Controllers.initialized);
+            Write("Current pause state: " + _paused);
+            Write("Pause request state: " + isPaused);
             return;
+        }
+        Write("Pause check passed thru verification.");
         _paused = isPaused;
+        Write(isPaused ? "Deactivating..." : "Reactivating...");
         if (isPaused)
             Game.Instance.Deactivate();
         else
             Game.Instance.Reactivate();
     }
+
+    private static void Write(string message) => Log.Debug("[MobileNotifications] [PauseCheck] " + message);
 }

@@ -40,9 +40,9 @@ public sealed class PanelHeaderController : Component
         UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(UpdateAll, invokeIfAlreadyInitialized: true);
-        heroSoulsHover.GetOrAdd<UIEventHandler>()
-            .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(heroSoulsHover));
+        var heroSoulsPointer = heroSoulsHover.GetOrAdd<UIEventHandler>();
+        heroSoulsPointer.IsWorthReading = true;
+        heroSoulsPointer.Explain(ShowTooltip);
     }
 
     protected override void OnUpdate()

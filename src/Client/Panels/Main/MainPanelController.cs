@@ -42,7 +42,7 @@ public sealed partial class MainPanelController : Component
     public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
 
     /// <summary>What one most likely wants of the open panel: its first button or field below the steps of purchases.</summary>
-    public SceneObject? FindFirstButton() => _currentPanel == null ? null : Stops.FindFirst(_currentPanel.Object, item =>
+    public SceneObject? FindFirstButton() => _currentPanel == null ? null : _currentPanel.FirstStop ?? Stops.FindFirst(_currentPanel.Object, item =>
         (item.Get<ButtonView>() != null || item.Get<TextField>() != null) && item.GetInParents<LevelScalePanelController>() == null);
 
     /// <summary>The tab beside the open one, and around at the end.</summary>

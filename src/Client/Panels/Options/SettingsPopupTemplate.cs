@@ -21,6 +21,10 @@ static class SettingsPopupTemplate
                     Children =
                     {
                         (view._categoryHolder = new("Tabs", new Column { Spacing = 10 })),
+                        new("TurnOver", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+                        {
+                            Children = { TabGlyph(ControllerAction.PreviousTab), TabGlyph(ControllerAction.NextTab) },
+                        },
                         new("Gap") { Box = { Grow = 1 } },
                         new("Version", view._versionLabel = Labels.Small()),
                     },
@@ -36,6 +40,13 @@ static class SettingsPopupTemplate
                 },
             },
         };
+    }
+
+    private static SceneObject TabGlyph(ControllerAction action)
+    {
+        var glyph = ControllerGlyphTemplate.Build(action);
+        glyph.Box.IsFloating = false;
+        return glyph;
     }
 
     private static SettingsCategoryEntry BuildTab()

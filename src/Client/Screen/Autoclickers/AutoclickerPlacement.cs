@@ -53,16 +53,17 @@ public sealed class AutoclickerPlacement : Component
         AutoclickerSelector.Enter(State.Inactive, null);
         arrowContainer.Active = placementBar.Active = removeGlyph.Active = false;
         Dim(areAllBright: true);
-        Stage.Selection.Select(_previousSelection);
+        if (InputModeManager.IsControllerMode)
+            Stage.Selection.Select(_previousSelection);
         _previousSelection = null;
     }
 
     protected override void OnStarted()
     {
         arrowContainer.Active = placementBar.Active = removeGlyph.Active = false;
-        tray.AddListener(UIEventType.LeftClick, press =>
+        tray.AddListener(UIEventType.LeftClick, _ =>
         {
-            if (press.eventData == null)
+            if (InputModeManager.IsControllerMode)
                 StartSelection();
         });
         monsterArrow.SetCallback(() => Choose(State.MonsterSubSelection, item => item == monster.Object, field));

@@ -32,6 +32,21 @@ static class ClickableTemplate
         },
     };
 
+    private static readonly ClipSet _itemClips = new()
+    {
+        // A hop, a smaller one, and a long rest.
+        new Clip(ClickableItemController.Hops, 2.8f, isLoop: true, isOutOfStep: true)
+        {
+            { "", Channel.Y, (0, 0), (0.14f, 9), (0.28f, 0), (0.38f, 4), (0.48f, 0) },
+            { "", Channel.ScaleY, (0, 1), (0.1f, 1.05f), (0.28f, 0.92f), (0.38f, 1.02f), (0.48f, 0.96f), (0.58f, 1) },
+        },
+        new Clip(ClickableItemController.Floats, 4.2f, isLoop: true, isOutOfStep: true)
+        {
+            { "", Channel.Y, Curve.Wave(-6, 6, 4.2f) },
+            { "", Channel.Turn, Curve.Wave(-5, 5, 4.2f, start: 0.25f) },
+        },
+    };
+
     private static SKRect Field => FieldPlan.Current.Findings;
 
     public static SceneObject Build() => new("Clickables", new ClickableSpawnController { clickablePrefab = BuildItem })
@@ -67,8 +82,8 @@ static class ClickableTemplate
 
     private static ClickableItemController BuildItem()
     {
-        var view = new ClickableItemController { image = new Image { Order = FieldPlaces.ClickableOrder } };
-        new SceneObject("Clickable", view, view.image);
+        var view = new ClickableItemController { image = new Image { Order = FieldPlaces.ClickableOrder }, animator = new Animator(_itemClips) };
+        new SceneObject("Clickable", view, view.image, view.animator);
         return view;
     }
 }

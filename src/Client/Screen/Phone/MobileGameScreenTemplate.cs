@@ -18,7 +18,7 @@ public static class MobileGameScreenTemplate
         var layer = new SceneObject("Layer")
         {
             Box = { Anchors = Anchors.Fill },
-            Children = { hud, MobileHUDTemplate.BuildZoneInfo(), MobilePanelTemplate.Build(field.Find("Fight")!, field.Find("Monster")!) },
+            Children = { MobileHUDTemplate.BuildZoneInfo(), hud, MobilePanelTemplate.Build(field.Find("Fight")!, field.Find("Monster")!) },
         };
         return new("GameScreen", new MobileDisplayScaler { backgroundSprite = land, uiLayer = layer })
         {

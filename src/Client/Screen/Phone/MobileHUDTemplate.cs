@@ -42,7 +42,7 @@ static class MobileHUDTemplate
         };
     }
 
-    /// <summary>Stands beside the rest, which hides during a raid: its time is shown here, too.</summary>
+    /// <summary>Stays when a raid takes the rest away: it has the clock of the fight.</summary>
     public static SceneObject BuildZoneInfo() => AtTop(ZoneInfoTemplate.Build(), 148);
 
     private static SceneObject AtTop(SceneObject item, float top)

@@ -15,8 +15,8 @@ public static class ServiceSteps
     {
         if (Platform.HasArg(SimulateArgument))
             Kits.Simulate(DevicePreferences.Folder);
-        if (Kits.Notices.IsThere && Platform.IsMobileDisplay())
-            Platform.SetNotificationsHandler(new MobileNotificationHandler());
+        if (Kits.Notices.IsThere && Platform.IsMobileDisplay() && !Platform.IsIOS())
+            Platform.SetNotificationsHandler(new AndroidNotificationHandler());
         SocialHandler.Init();
         LocalizedPricingHandler.Init();
         OfferArtwork.Init();

@@ -1,27 +1,29 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Engine.Inputs;
+using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Ui;
 
 /// <summary>Keeps the buttons of the game controller in the save, so that they travel with it.</summary>
-public static class UserDataStore_Vellmoor
+public static partial class UserDataStore_Vellmoor
 {
     private const int ButtonElement = 1;
-
-    public static bool HasSavedBindings => Controllers.userDataController.GetUserDataModel().controllerBindings.Count > 0;
 
     public static void ResetToDefaults()
     {
         Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
         ControllerBindings.Reset();
+        Print("Reset to default bindings.");
     }
 
-    /// <summary>What the save knows of no button here is passed over.</summary>
+    /// <summary>A button that there is not here is passed over. Who starts over without any saved keeps those in use.</summary>
     public static void Load()
     {
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
-        ControllerBindings.Reset();
+        if (saved.Count == 0)
+            return;
         ControllerBindings.Replace(
         [
             .. from binding in saved
@@ -30,6 +32,7 @@ public static class UserDataStore_Vellmoor
                    && ControllerButtonNames.Has((GamepadButton)binding.elementIdentifierId)
                select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
         ]);
+        Print("Loaded controller bindings.");
     }
 
     public static void Save()
@@ -38,10 +41,17 @@ public static class UserDataStore_Vellmoor
         saved.Clear();
         foreach (var (action, button) in ControllerBindings.All)
         {
-            string name = action.ToString(), key = name;
+            string name = Capitals().Replace(action.ToString(), " "), key = name;
             for (int i = 1; saved.ContainsKey(key); i++)
                 key = string.Create(CultureInfo.InvariantCulture, $"{name}_{i}");
             saved[key] = new() { actionId = (int)action, actionName = name, elementIdentifierId = (int)button, elementType = ButtonElement };
         }
+        Print("Saved controller bindings.");
     }
+
+    private static void Print(string message) => Log.Write("[UserDataStore_Vellmoor] " + message);
+
+    /// <summary>Saves spell "Click Monster".</summary>
+    [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]
+    private static partial Regex Capitals();
 }

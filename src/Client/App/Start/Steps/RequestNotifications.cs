@@ -16,7 +16,9 @@ sealed class RequestNotifications : StartupProcedure
             return;
         finished = true;
         // The player is here: nobody needs to be called back.
-        if (Platform.AreNotificationsEnabled())
+        bool areEnabled = Platform.AreNotificationsEnabled();
+        if (areEnabled)
             Platform.CancelScheduledNotifications();
+        Log(areEnabled ? "Scheduled notifications canceled." : "Notifications are not enabled.");
     }
 }

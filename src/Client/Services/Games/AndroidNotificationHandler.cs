@@ -1,13 +1,22 @@
+using System.Globalization;
+using Logic.Core;
 using Logic.Persistence;
 
 namespace Client.Services;
 
 /// <summary>Hands the game's notices over to the phone.</summary>
-sealed class MobileNotificationHandler : INotificationHandler
+sealed class AndroidNotificationHandler : INotificationHandler
 {
     private const string Channel = "vellmoor_channel_id";
 
-    private readonly bool _isReady = Kits.Notices.Initialize(Channel, "Vellmoor Notification Channel", "Generic notifications");
+    private readonly bool _isReady;
+
+    public AndroidNotificationHandler()
+    {
+        Write("Initializing notifications...");
+        _isReady = Kits.Notices.Initialize(Channel, "Vellmoor Notification Channel", "Generic notifications");
+        Write(_isReady ? "Initialization successful!" : "Initialization failed!");
+    }
 
     public bool AreNotificationsSupported() => true;
     public bool AreNotificationsEnabled() => _isReady;
@@ -22,8 +31,15 @@ sealed class MobileNotificationHandler : INotificationHandler
     public void ScheduleNotification(string title, string message, float secondsFromNow, int notificationId, string icon)
     {
         var time = DateTime.Now.AddSeconds(secondsFromNow);
+        Write(string.Create(CultureInfo.InvariantCulture, $"Scheduling notification {title} - {message} - {time}"));
         Kits.Notices.Schedule(Channel, title, message, time, icon, Platform.GetScheduledNotificationCount());
     }
 
-    public void CancelScheduledNotifications() => Kits.Notices.CancelAll();
+    public void CancelScheduledNotifications()
+    {
+        Write("CancelScheduledNotifications");
+        Kits.Notices.CancelAll();
+    }
+
+    private static void Write(string message) => Log.Debug("[AndroidNotificationHandler]:: " + message);
 }

@@ -5,7 +5,6 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Panels;
 

@@ -99,8 +99,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         foreach (var button in buttons)
             button.Object.Active = false;
         rubyCost.Active = false;
-        if (portrait != null)
-            portrait.Object.Active = false;
+        portrait?.Object.Active = false;
     }
 
     private static void Show(Label label, string text)

@@ -71,16 +71,10 @@ public sealed class PanelHeaderController : Component
     private static string GetDPSText()
     {
         string text = MiscTexts.s_dps.Localize(NumericFuncs.Shorten(Controllers.damageController.GetDPS()));
-        if (IsIdleWorthwhile() && Controllers.clickCounter.IsIdle())
+        if (ClickCounter.IsIdlenessRewarded() && Controllers.clickCounter.IsIdle())
             text += MiscTexts._idle;
         var comboer = Controllers.comboer;
         return comboer.IsClickComboing() ? $"{text} ({CTexts.combo_}{NumericFuncs.Shorten(comboer.clickCombo)}x)" : text;
-    }
-
-    private static bool IsIdleWorthwhile()
-    {
-        var ancients = Controllers.ancientsController;
-        return ancients.GetIdleDpsPercent() > 0 || ancients.GetIdleGoldPercent() > 0 || ancients.GetIdleUnassignedAutoclickerBonusPercent() > 0;
     }
 
     private void ShowHeroSouls()

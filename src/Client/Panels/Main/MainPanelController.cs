@@ -60,8 +60,7 @@ public sealed partial class MainPanelController : Component
             tab.ShowUnselected();
             tab.Object.SetParent(tabsBehind);
         }
-        if (_currentPanel != null)
-            _currentPanel.Object.Active = false;
+        _currentPanel?.Object.Active = false;
         _currentPanel = null;
         _currentPanelId = None;
     }
@@ -159,8 +158,7 @@ public sealed partial class MainPanelController : Component
         _locked = true;
         if (!Platform.IsMobileDisplay())
         {
-            if (_currentPanel != null)
-                _currentPanel.Object.Active = false;
+            _currentPanel?.Object.Active = false;
             return;
         }
         int id = _currentPanelId;
@@ -174,8 +172,7 @@ public sealed partial class MainPanelController : Component
         _locked = false;
         if (!Platform.IsMobileDisplay())
         {
-            if (_currentPanel != null)
-                _currentPanel.Object.Active = true;
+            _currentPanel?.Object.Active = true;
             return;
         }
         int id = _currentPanelId;

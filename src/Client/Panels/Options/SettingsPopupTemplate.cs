@@ -58,7 +58,7 @@ static class SettingsPopupTemplate
         return view;
     }
 
-    private static CheckboxButtonView BuildCheckbox()
+    internal static CheckboxButtonView BuildCheckbox()
     {
         var view = new CheckboxButtonView();
         Buttons.Checkbox("Setting", view);

@@ -59,6 +59,8 @@ public sealed class AudioTests : ClientTest
             AudioEvents.PlaySFX(Click);
         }
         Assert.Equal(15, EffectsPlaying);
+        // All together they carry little more than one.
+        Assert.InRange(_ears.Voices.Skip(1).Sum(voice => voice.Volume * voice.Volume), 0, 4 * AudioPlaybackController.EffectVolume * AudioPlaybackController.EffectVolume);
         AudioEvents.PlaySFX(9999); // No such sound.
     }
 

@@ -28,10 +28,10 @@ public sealed unsafe class WindowHost : IDisposable
     public WindowHost(WindowOptions options)
     {
         _options = options;
-        // The text libraries load while the window opens.
-        Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
         if (OperatingSystem.IsLinux())
             PrepareLinux();
+        // The text libraries load while the window opens.
+        Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
         SDL_EnableScreenSaver();
@@ -142,6 +142,7 @@ public sealed unsafe class WindowHost : IDisposable
 
     private static void PrepareLinux()
     {
+        NativeHeap.KeepSmall();
         // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);

@@ -26,6 +26,7 @@ public sealed class AudioTests : ClientTest
     }
 
     private readonly Ears _ears;
+    private int _hour = 12;
 
     public AudioTests()
     {
@@ -33,7 +34,7 @@ public sealed class AudioTests : ClientTest
         Play(new UserDataModel());
         AudioAssets.Init();
         AddressablesDownloader.Init();
-        Host.Stage.Add(new SceneObject("Sound", new AudioPlaybackController()));
+        Host.Stage.Add(new SceneObject("Sound", new AudioPlaybackController { Hour = () => _hour }));
         Host.Step();
     }
 
@@ -140,6 +141,16 @@ public sealed class AudioTests : ClientTest
     [InlineData(Songbook.Caravan, 5, 12, Songbook.Journey)]
     [InlineData(Songbook.Caravan, 5, 5, Songbook.Lullaby)]
     public void Songs_take_turns(uint played, uint land, int hour, uint next) => Assert.Equal(next, Songbook.GetNext(played, land, hour));
+
+    [Fact]
+    public void Who_opens_the_game_at_night_hears_the_lullaby()
+    {
+        _hour = 23;
+        AudioEvents.PlayMusic(Music);
+        Load(Songbook.Lullaby);
+        Host.Step();
+        Assert.Same(AudioAssets.GetAudioClip(Songbook.Lullaby), MusicVoice.Clip);
+    }
 
     [Fact]
     public void The_outsiders_realm_is_heard_while_the_music_is_muted()

@@ -28,6 +28,9 @@ public sealed class AudioPlaybackController : Component
     private MusicRecovery? audioRecoveryTask;
     private bool recoverAudioOnResume;
 
+    /// <summary>Where the player is.</summary>
+    public Func<int> Hour { get; init; } = () => DateTime.Now.Hour;
+
     protected override void OnStarted() => Controllers.AddInitListener(OnControllersInitialized, true);
 
     protected override void OnUpdate()
@@ -35,7 +38,7 @@ public sealed class AudioPlaybackController : Component
         if (music is not { HasEnded: true })
             return;
         music.Stop();
-        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, DateTime.Now.Hour));
+        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, Hour()));
     }
 
     private void OnControllersInitialized()
@@ -54,7 +57,7 @@ public sealed class AudioPlaybackController : Component
 
     private void Listen()
     {
-        AudioEvents.PlayMusic += PlayMusic;
+        AudioEvents.PlayMusic += song => PlayMusic(Songbook.AtHour(song, Hour()));
         AudioEvents.PlaySFX += PlaySFX;
         AudioEvents.PlayButtonClick += PlayButtonClick;
         AudioEvents.MusicMuted += UpdateMusicVolume;

@@ -18,6 +18,26 @@ static class PhoneFaults
 
     public static (int Width, int Height) SmallestWindow => _windows[0];
 
+    /// <summary>Opens one popup after the other.</summary>
+    public static IEnumerable<string> FindInPopups(HeadlessHost host, IEnumerable<Action> show)
+    {
+        foreach (var (index, showNext) in show.Index())
+        {
+            Popup.CloseAllPopups();
+            host.Step();
+            showNext();
+            host.Run(0.7f, 0.1f);
+            foreach (string fault in FindInPopup(host))
+                yield return $"{index}: {fault}";
+        }
+    }
+
+    public static void AssertNone(IEnumerable<string> faults)
+    {
+        string found = string.Join('\n', faults.Distinct());
+        Assert.True(found == "", found);
+    }
+
     /// <summary>In the topmost popup.</summary>
     public static IEnumerable<string> FindInPopup(HeadlessHost host) => Popup.GetTopMostPopup() is { } popup
         ? Find(host, popup.GetContent()!.Name, popup.Object)

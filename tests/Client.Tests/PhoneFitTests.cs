@@ -78,7 +78,7 @@ public sealed class PhoneFitTests
             game.Host.Run(0.5f);
             faults.AddRange(PhoneFaults.Find(game.Host, tab));
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        PhoneFaults.AssertNone(faults);
     }
 
     [Theory]
@@ -86,16 +86,7 @@ public sealed class PhoneFitTests
     public void Every_popup_can_be_read_and_pressed(string language)
     {
         using var game = Open(language);
-        var faults = new List<string>();
-        for (int i = 0; i < _popups.Length; i++)
-        {
-            Popup.CloseAllPopups();
-            game.Host.Step();
-            _popups[i]();
-            game.Host.Run(0.7f, 0.1f);
-            faults.AddRange(PhoneFaults.FindInPopup(game.Host).Select(fault => $"{i}: {fault}"));
-        }
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        PhoneFaults.AssertNone(PhoneFaults.FindInPopups(game.Host, _popups));
     }
 
     private static GameScene Open(string language)

@@ -44,7 +44,7 @@ public sealed class PhoneServiceFitTests : AccountTest
             game.Host.Run(0.3f, 0.1f);
             faults.AddRange(PhoneFaults.FindInPopup(game.Host).Select(fault => $"{screen.id}: {fault}"));
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        PhoneFaults.AssertNone(faults);
     }
 
     [Theory]
@@ -61,7 +61,7 @@ public sealed class PhoneServiceFitTests : AccountTest
             Quellan.Instance.Close();
             game.Host.Run(0.5f, 0.1f);
         }
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        PhoneFaults.AssertNone(faults);
     }
 
     [Theory]
@@ -79,16 +79,7 @@ public sealed class PhoneServiceFitTests : AccountTest
             () => Popup.ShowCodeRedemptionPopup(),
             AuthHandler.ShowVerifyEmailPrompt,
         ];
-        var faults = new List<string>();
-        foreach (var show in popups)
-        {
-            Popup.CloseAllPopups();
-            game.Host.Step();
-            show();
-            game.Host.Run(0.7f, 0.1f);
-            faults.AddRange(PhoneFaults.FindInPopup(game.Host));
-        }
-        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+        PhoneFaults.AssertNone(PhoneFaults.FindInPopups(game.Host, popups));
     }
 
     private static GameScene OpenOnPhone(string language)

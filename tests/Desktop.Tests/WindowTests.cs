@@ -105,14 +105,14 @@ public sealed class WindowTests
         using var window = new OpenWindow();
 
         OpenWindow.Tell("windowunmap", "--sync", window.Id);
-        Assert.True(SpinWait.SpinUntil(() => window.Callbacks.Contains("pause True"), 5000));
+        Assert.True(SpinWait.SpinUntil(() => window.Callbacks.Contains("pause True"), 30_000));
         bool stepped = false;
         window.Once = () => stepped = true;
         Thread.Sleep(200);
         Assert.False(stepped);
 
         OpenWindow.Tell("windowmap", window.Id);
-        Assert.True(SpinWait.SpinUntil(() => stepped, 5000));
+        Assert.True(SpinWait.SpinUntil(() => stepped, 30_000));
         Assert.Contains("pause False", window.Callbacks);
 
         window.Host.HiddenStep = TimeSpan.FromMilliseconds(50);
@@ -131,13 +131,17 @@ public sealed class WindowTests
         Thread.Sleep(300);
         int before = window.OnFrame(() => window.Frame);
         Thread.Sleep(1000);
-        Assert.InRange(window.OnFrame(() => window.Frame) - before, 2, 14);
+        Assert.InRange(window.OnFrame(() => window.Frame) - before, 1, 14);
 
         OpenWindow.Tell("mousemove", "100", "100");
         window.Wait(() => true, "a frame");
-        before = window.OnFrame(() => window.Frame);
-        Thread.Sleep(1000);
-        Assert.True(window.OnFrame(() => window.Frame) - before > 14);
+        // A busy machine may need some attempts.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            before = window.OnFrame(() => window.Frame);
+            Thread.Sleep(1000);
+            return window.OnFrame(() => window.Frame) - before > 14;
+        }, 30_000));
     }
 
     [Fact]

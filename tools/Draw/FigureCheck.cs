@@ -28,8 +28,8 @@ internal sealed class FigureCheck(string file)
     public double? FindContrastOfShutEyes()
     {
         var shut = new XElement(_root);
-        foreach (var group in shut.Descendants().Where(element => Id(element) is "eyes" or "eyes-shut"))
-            group.SetAttributeValue("display", Id(group) == "eyes" ? "none" : null);
+        foreach (var group in shut.Descendants().Where(element => Id(element) is "eyes" or "eyes-late" or "eyes-shut"))
+            group.SetAttributeValue("display", Id(group) == "eyes-shut" ? null : "none");
         XElement[] lines = [.. shut.Descendants().Where(element => IsStroke(element) && element.Ancestors().Any(group => Id(group) == "eyes-shut"))];
         if (lines.Length == 0)
             return null;

@@ -8,7 +8,7 @@ static class EnginePages
     public static void Register(Exhibits exhibits)
     {
         exhibits.Add(new("engine-layout", "How boxes hold to their parent, and rows, columns and grids", _ => LayoutPage.Build()));
-        exhibits.Add(new("engine-widgets", "Buttons, toggles, sliders, fields, bars and pictures", _ => WidgetsPage.Build(), WidgetsPage.Play));
+        exhibits.Add(new("engine-widgets", "Buttons, toggles, fields, bars and pictures", _ => WidgetsPage.Build(), WidgetsPage.Play));
         exhibits.Add(new("engine-text", "Sizes, colours, outlines, line breaking", _ => TextPage.Build()));
         exhibits.Add(new("engine-languages", "The scripts of all 25 languages", LanguagesPage.Build));
         exhibits.Add(new("engine-scrolling", "Scroll areas, bars, masks and groups", _ => ScrollingPage.Build(), ScrollingPage.Play));

@@ -2,7 +2,7 @@ using Gallery;
 
 // Renders any registered view into a picture, on machines without a display too.
 //   dotnet run --project tools/Gallery -- list
-//   dotnet run --project tools/Gallery -- buttons buttons.png --size 1136x640 --language de-de --after 0.5
+//   dotnet run --project tools/Gallery -- popup-hint hint.png --size 1136x640 --language de-de --after 0.5
 //   dotnet run --project tools/Gallery -- check de-de,th-th --size 800x450
 //   dotnet run --project tools/Gallery -- fight strip.png --frames 12 --every 0.033 --area 600,200,380,380
 

@@ -31,8 +31,7 @@ public sealed class QuellanManager : Component
             if (value && _currentFormPanel != null)
                 LoadingPanel.Box.Height = _currentFormPanel.Box.Height;
             LoadingPanel.Active = value;
-            if (_currentFormPanel != null)
-                _currentFormPanel.Active = !value;
+            _currentFormPanel?.Active = !value;
         }
     }
 

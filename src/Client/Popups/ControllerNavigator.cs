@@ -42,7 +42,7 @@ public sealed class ControllerNavigator : Component
         if (isNews || Popup.GetTopMostPopup() is { IsResting: true })
             return;
         // What is only there to be read has nothing to select, and scrolls.
-        if (ControllerInput.Step is { } direction && !Stage.Selection.Move(direction, IsAllowed) && direction is (Direction.Up or Direction.Down))
+        if (ControllerInput.Step is { } direction && !Stage.Selection.Move(direction, IsInReach) && direction is (Direction.Up or Direction.Down))
             Scroll(direction == Direction.Down ? ScrollStep : -ScrollStep);
         if (ControllerInput.Scroll != 0)
             Scroll(-ControllerInput.Scroll * ScrollSpeed * Time.UnscaledDelta);
@@ -62,6 +62,10 @@ public sealed class ControllerNavigator : Component
     /// <summary>The cross of a popup has a button of its own.</summary>
     private static bool IsAllowed(SceneObject item) =>
         !OpenPopups.AreAbove(item) && AutoclickerSelector.Allows(item) && item.Get<PopupButton>() == null;
+
+    /// <summary>Who holds the stick to get through a list stops at its end.</summary>
+    private bool IsInReach(SceneObject item) =>
+        IsAllowed(item) && (!ControllerInput.IsStepRepeated || Stage.Selection.Current?.GetInParents<ScrollArea>() is not { } list || item.GetInParents<ScrollArea>() == list);
 
     private static bool IsOpen(SceneObject? item) => Stops.IsOpen(item) && IsAllowed(item!);
 
@@ -108,11 +112,27 @@ public sealed class ControllerNavigator : Component
             Stage.Selection.Select(now = FindSubstitute(_selected[^1].Item, _selected[^1].Place));
         if (now == null)
             return;
+        if (ControllerInput.Scroll != 0)
+            Stage.Selection.Select(now = StayInList(now));
         _selected[^1] = (now, MiddleOf(now));
-        // A list that the player scrolls leaves the selection behind and must not be drawn back to it.
+        // A list that the player scrolls must not be drawn back to the selection.
         if (now != _shown && ControllerInput.Scroll == 0)
             now.GetInParents<ScrollArea>()?.ScrollTo(now, ListMargin);
         _shown = now;
+    }
+
+    /// <summary>What the player scrolls out of view hands the selection on.</summary>
+    private SceneObject StayInList(SceneObject item)
+    {
+        if (item.GetInParents<ScrollArea>()?.Object is not { } list || IsSeen(item))
+            return item;
+        return Stops.FindNearest(Stage, MiddleOf(item), other => IsInside(other, list) && IsSeen(other) && IsAllowed(other)) ?? item;
+
+        bool IsSeen(SceneObject other)
+        {
+            var middle = MiddleOf(other);
+            return Stops.AreaOf(list).Contains(middle.X, middle.Y);
+        }
     }
 
     private void KeepLayers()
@@ -129,7 +149,7 @@ public sealed class ControllerNavigator : Component
             return before;
         if (OpenPopups.Topmost is { } popup)
         {
-            var first = Stops.FindFirst(popup, IsAllowed);
+            var first = Stops.FindFirst(popup, item => IsAllowed(item) && item.Get<UIEventHandler>() is not { IsOnlyRead: true }) ?? Stops.FindFirst(popup, IsAllowed);
             if (first == null)
                 return popup.Get<PopupView>()?.CloseButton.Object;
             if (before == null)

@@ -79,6 +79,7 @@ public sealed partial class PopupAssets : Component
         selectionRing.Position = (_corners[0] + _corners[2]) / 2;
         var size = new Vector2(_corners[2].X - _corners[0].X, _corners[2].Y - _corners[0].Y) * Camera.PixelsPerUnit;
         selectionRing.Box.Size = size + new Vector2(SelectionRing.Width + GetPulse()) * 2;
+        submitGlyph.Active = item.Get<TextField>() == null && item.Get<UIEventHandler>() is not { IsOnlyRead: true };
         PlaceGlyph();
     }
 

@@ -1,4 +1,5 @@
 using Client.Ui;
+using Logic.Core;
 
 namespace Client.Popups;
 

@@ -2,21 +2,29 @@ using Client.Panels;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
+using Logic.Gameplay;
 
 namespace Client.Screen;
 
 /// <summary>What a game controller has buttons of its own for: hitting the monster, turning over the tabs, and travelling.</summary>
 public sealed class ControllerHud : Component
 {
+    /// <summary>In a new world the heroes of the old one still stand in their list for a moment.</summary>
+    private const int FramesToWait = 5;
+
     private bool _hasBegun;
+    private int _framesUntilBegin;
 
     public required MonsterHitController monster;
     public required MainPanelController panel;
     public required ZoneSelectorUIController zones;
 
+    protected override void OnCreated() => Controllers.AddInitListener(BeginAnew, invokeIfAlreadyInitialized: false);
+    protected override void OnDestroyed() => Controllers.RemoveInitListener(BeginAnew);
+
     protected override void OnUpdate()
     {
-        if (!_hasBegun)
+        if (!_hasBegun && OpenPopups.Count == 0 && --_framesUntilBegin < 0)
             Begin();
         if (!InputModeManager.IsControllerMode || OpenPopups.Count > 0 || AutoclickerSelector.isActive)
             return;
@@ -36,7 +44,9 @@ public sealed class ControllerHud : Component
         LeadIntoPanel();
     }
 
-    /// <summary>The first thing to do in the game is to hire somebody.</summary>
+    private void BeginAnew() => (_hasBegun, _framesUntilBegin) = (false, _hasBegun ? FramesToWait : 0);
+
+    /// <summary>The first thing to do in every world is to hire somebody.</summary>
     private void Begin()
     {
         var first = panel.FindFirstButton();

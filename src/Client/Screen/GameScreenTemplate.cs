@@ -50,8 +50,8 @@ public static class GameScreenTemplate
                 SwitchTemplate.BuildSound(buttons),
                 DoorTemplate.Build(buttons).AtLeftEdge(514, 248),
                 ControllerGlyphTemplate.Build(ControllerAction.ClickMonster).OverMonster(584, aside: -158),
-                ControllerGlyphTemplate.Build(ControllerAction.PreviousZone).OverMonster(64, aside: -182),
-                ControllerGlyphTemplate.Build(ControllerAction.NextZone).OverMonster(64, aside: 182),
+                ControllerGlyphTemplate.Build(ControllerAction.PreviousZone, beside: zones).OverMonster(64, aside: -182),
+                ControllerGlyphTemplate.Build(ControllerAction.NextZone, beside: zones).OverMonster(64, aside: 182),
                 special,
             },
         };

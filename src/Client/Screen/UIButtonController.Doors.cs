@@ -43,13 +43,10 @@ public sealed partial class UIButtonController
         SpikedNogButton?.SetCallback(Popup.ShowSpikedNogPopup);
         BundlesButton?.SetCallback(() => Popup.ShowOfferPopup(fromUserClick: true));
 
-        Explain(ShopButton, () => STexts.shop, null);
-        Explain(SpikedNogButton, () => STexts.spiked_nog, DescribeSpikedNog);
+        ShopButton?.Explain(() => STexts.shop, () => "");
+        // Its clock runs on.
+        SpikedNogButton?.Explain(() => Tooltip.ShowTooltipDynamic(() => STexts.spiked_nog, DescribeSpikedNog, SpikedNogButton.Object));
     }
-
-    private static void Explain(ButtonView? button, Func<string> header, Func<string>? body) => button?
-        .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltipDynamic(header, body, button.Object))
-        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
 
     private void LookBehindDoors()
     {

@@ -102,7 +102,7 @@ public sealed class FigureView : Graphic
         for (var at = part; at != null; at = at.Parent)
         {
             bool isShut = _whole.EyesShut > 0.5f && _canShutEyes;
-            if (at.Name == "eyes" && isShut)
+            if (isShut && at.Name is "eyes" or "eyes-late")
                 return false;
             if (at.Name == "eyes-shut" ? !isShut : !at.IsShown)
                 return false;

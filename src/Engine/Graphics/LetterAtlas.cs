@@ -55,9 +55,6 @@ public sealed class LetterAtlas
     /// <summary>Letters that one <see cref="Draw"/> can take.</summary>
     public int Capacity { get; }
 
-    /// <summary>Whether every letter is in the atlas; other texts need a <see cref="TextBlock"/>.</summary>
-    public static bool CanWrite(ReadOnlySpan<char> text) => !text.ContainsAnyExceptInRange(First, Last);
-
     /// <summary>Height of a line in canvas pixels.</summary>
     public float Height { get; }
 

@@ -73,14 +73,14 @@ public sealed class Picture : IDisposable
         return other;
     }
 
-    /// <summary>The same picture without a group of its drawing, if it has that. It is made once and kept.</summary>
+    /// <summary>The same picture without a group of its drawing, if it has that. It is made once and kept, as frames ask for it.</summary>
     public Picture Without(string group)
     {
-        if (_drawing == null || !_drawing.Has(group))
+        if (_drawing == null)
             return this;
         _reduced ??= [];
         if (!_reduced.TryGetValue(group, out var other))
-            _reduced[group] = other = new(_drawing.With(hidden: [group]), Width) { Pivot = Pivot };
+            _reduced[group] = other = _drawing.Has(group) ? new(_drawing.With(hidden: [group]), Width) { Pivot = Pivot } : this;
         return other;
     }
 

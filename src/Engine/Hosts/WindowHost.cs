@@ -20,8 +20,8 @@ public sealed unsafe class WindowHost : IDisposable
     private readonly WindowEvents _events;
     private readonly WindowDevice _device;
     private readonly List<PosixSignalRegistration> _signals = [];
-    private SDL_Window* _window;
-    private WindowScreen _screen;
+    private readonly SDL_Window* _window;
+    private readonly WindowScreen _screen;
     private volatile bool _isStopped;
 
     /// <exception cref="NoDisplayException">There is no display to open a window on.</exception>
@@ -29,13 +29,12 @@ public sealed unsafe class WindowHost : IDisposable
     {
         _options = options;
         if (OperatingSystem.IsLinux())
-            PrepareLinux();
+            NativeHeap.KeepSmall();
         // The text libraries load while the window opens.
         Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
-        SDL_EnableScreenSaver();
-        _screen = OpenWindow();
+        var opener = new WindowOpener(options);
+        _screen = opener.Open();
+        _window = opener.Window;
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
         _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
@@ -83,7 +82,7 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>Returns when the game or the player ends it; the loop has heard of it then.</summary>
     public void Run(FrameLoop loop)
     {
-        if (IsX11)
+        if (WindowOpener.IsX11)
             LostDisplay.TellBeforeTheEnd(loop.Quit);
         try
         {
@@ -140,16 +139,6 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_Quit();
     }
 
-    private static void PrepareLinux()
-    {
-        NativeHeap.KeepSmall();
-        // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
-        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
-        // With the newer input protocol, very short clicks arrive twice under some window managers.
-        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
-    }
-
     private bool HasEnded()
     {
         if (!_device.HasQuit && !_events.AsksToClose)
@@ -194,62 +183,5 @@ public sealed unsafe class WindowHost : IDisposable
     {
         context.Cancel = true; // The game ends by itself, after it has saved.
         _isStopped = true;
-    }
-
-    private WindowScreen OpenWindow()
-    {
-        if (_options.Renderer != Renderer.Processor && OpenForCard() is { } card)
-            return card;
-        try
-        {
-            // It would send each frame through OpenGL, slow as that is here.
-            if (IsX11)
-                SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-            _window = CreateWindow(0);
-            return new WindowScreen.Processor(_window);
-        }
-        catch (InvalidOperationException failure)
-        {
-            throw new NoDisplayException($"{_options.Title} could not open its window: {failure.Message}");
-        }
-    }
-
-    private WindowScreen? OpenForCard()
-    {
-        try
-        {
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            _window = CreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-            var card = new WindowScreen.Card(_window);
-            // Without a card, OpenGL keeps all cores busy with what the processor draws in half the time by itself.
-            if (_options.Renderer == Renderer.OpenGl || !IsX11 || !card.IsImitated)
-            {
-                SDL_ShowWindow(_window);
-                return card;
-            }
-            card.Dispose();
-        }
-        catch (InvalidOperationException failure)
-        {
-            _options.Log($"The graphics card can't be used ({failure.Message}); the processor draws.");
-        }
-        if (_window != null)
-            SDL_DestroyWindow(_window);
-        return null;
-    }
-
-    private static bool IsX11 => SDL_GetCurrentVideoDriver() == "x11";
-
-    private SDL_Window* CreateWindow(SDL_WindowFlags kind)
-    {
-        var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (_options.IsFullScreen)
-            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
-        SDL_Rect display;
-        var (width, height) = _options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
-            ? _options.ChooseSize((display.w, display.h))
-            : (_options.Width, _options.Height);
-        var window = SDL_CreateWindow(_options.Title, width, height, flags);
-        return window != null ? window : throw new InvalidOperationException(SDL_GetError());
     }
 }

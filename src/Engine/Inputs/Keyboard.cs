@@ -16,7 +16,6 @@ public sealed class Keyboard
     public bool IsAnyHeld => _held.Count > 0;
 
     public bool IsShiftHeld => IsHeld(Key.LeftShift) || IsHeld(Key.RightShift);
-    public bool IsAltHeld => IsHeld(Key.LeftAlt) || IsHeld(Key.RightAlt);
 
     /// <summary>Control, or the command key of other keyboards.</summary>
     public bool IsControlHeld =>

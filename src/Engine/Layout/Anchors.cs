@@ -29,7 +29,6 @@ public readonly record struct Anchors(float Left, float Bottom, float Right, flo
 
     /// <summary>From edge to edge through the middle.</summary>
     public static readonly Anchors MiddleRow = new(0, 0.5f, 1, 0.5f);
-    public static readonly Anchors MiddleColumn = new(0.5f, 0, 0.5f, 1);
 
     public Vector2 Middle => new((Left + Right) / 2, (Bottom + Top) / 2);
 

@@ -202,9 +202,6 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Turns and scales a direction; where the object stands does not matter.</summary>
-    public Vector3 DirectionToWorld(Vector3 direction) =>
-        new(Vector2.TransformNormal(new Vector2(direction.X, direction.Y), ToWorld), direction.Z);
-
     public Vector3 DirectionToLocal(Vector3 direction)
     {
         Matrix3x2.Invert(ToWorld, out var toLocal);

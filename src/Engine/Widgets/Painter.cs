@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Graphics;
-using Engine.Layout;
 using Engine.Scenes;
 using SkiaSharp;
 
@@ -17,9 +16,9 @@ public sealed class Painter : IDisposable
         0, 0, 0, 1, 0,
     ]);
 
-    private readonly List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> _field = [];
+    private readonly FieldOrder _field = new();
     private readonly SKPaint _paint = new() { IsAntialias = true };
-    private Matrix3x2 _worldToScreen;
+    private Projection _projection;
     private Matrix3x2 _matrix;
     private LetterAtlas? _letters;
     private int _letterCount;
@@ -118,9 +117,9 @@ public sealed class Painter : IDisposable
         float scale = rect.Height / camera.Height;
         Density = camera.Density;
         Rasters.Follow(Density);
-        _worldToScreen = new Matrix3x2(scale, 0, 0, -scale,
+        _projection = new(new Matrix3x2(scale, 0, 0, -scale,
             rect.X + rect.Width / 2 - camera.Position.X * scale,
-            pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale);
+            pixelHeight - rect.Y - rect.Height / 2 + camera.Position.Y * scale));
 
         canvas.Save();
         _saved = canvas.SaveCount;
@@ -128,9 +127,8 @@ public sealed class Painter : IDisposable
         _clip = SKRect.Create(rect.X, pixelHeight - rect.Y - rect.Height, rect.Width, rect.Height);
         if (rect.Width < pixelWidth || rect.Height < pixelHeight)
             canvas.ClipRect(_clip);
-        CollectField(stage.Root, 1);
-        SortField();
-        foreach (var (_, _, item, graphic, alpha) in _field)
+        var field = _field.Collect(stage.Root);
+        foreach (var (_, _, item, graphic, alpha) in field)
         {
             _alpha = alpha;
             if (graphic != null)
@@ -139,51 +137,9 @@ public sealed class Painter : IDisposable
                 DrawTree(item);
         }
         FlushLetters();
-        _field.Clear();
+        field.Clear();
         canvas.Restore();
     }
-
-    private void CollectField(SceneObject item, float alpha)
-    {
-        if (!item.IsActiveInScene)
-            return;
-        alpha *= item.Pose.Alpha;
-        foreach (var component in item.ComponentList)
-        {
-            if (!component.Enabled)
-                continue;
-            if (component is Canvas canvas)
-            {
-                _field.Add((canvas.Order, item.RawZ, item, null, alpha));
-                return;
-            }
-            if (component is Group group)
-                alpha = group.IgnoresParents ? group.Alpha : alpha * group.Alpha;
-            if (component is Graphic graphic)
-                _field.Add((graphic.Order, item.RawZ, item, graphic, alpha));
-        }
-        if (alpha <= 0)
-            return;
-        foreach (var child in item.Children)
-            CollectField(child, alpha);
-    }
-
-    /// <summary>Insertion keeps equals in the order of the tree, and is quick as nearly all are in order already.</summary>
-    private void SortField()
-    {
-        for (int i = 1; i < _field.Count; i++)
-        {
-            var item = _field[i];
-            int at = i;
-            for (; at > 0 && IsBefore(item.Order, item.Z, _field[at - 1].Order, _field[at - 1].Z); at--)
-                _field[at] = _field[at - 1];
-            if (at != i)
-                _field[at] = item;
-        }
-    }
-
-    private static bool IsBefore(int order, float z, int otherOrder, float otherZ) =>
-        order < otherOrder || order == otherOrder && z > otherZ;
 
     private void DrawTree(SceneObject item)
     {
@@ -221,9 +177,8 @@ public sealed class Painter : IDisposable
     {
         if (graphic.Alpha * _alpha <= 0)
             return;
-        var box = graphic.Object.Box;
-        var size = box.Size;
-        if (!Enter(graphic.Object, box, size))
+        var size = graphic.Object.Box.Size;
+        if (!Enter(graphic.Object, size))
             return;
         if (graphic is not NumberLabel)
         {
@@ -260,7 +215,7 @@ public sealed class Painter : IDisposable
         _saved = saved + 1;
         var size = item.Box.Size;
         var area = new SKRect(0, 0, size.X, size.Y);
-        var matrix = MatrixOf(item, item.Box, size);
+        var matrix = _projection.MatrixOf(item, size);
         Canvas.SetMatrix(ToSkia(matrix));
         if (mask.Radius > 0)
         {
@@ -269,45 +224,18 @@ public sealed class Painter : IDisposable
         }
         else
             Canvas.ClipRect(area);
-        _clip.Intersect(BoundsOf(matrix, size));
+        _clip.Intersect(Projection.BoundsOf(matrix, size));
         return saved;
     }
 
     /// <summary>Finds where a box lies. False when nothing of it would show.</summary>
-    private bool Enter(SceneObject item, Box box, Vector2 size)
+    private bool Enter(SceneObject item, Vector2 size)
     {
-        _matrix = MatrixOf(item, box, size);
+        _matrix = _projection.MatrixOf(item, size);
         // Shadows and outlines may reach a little beyond the box.
-        var bounds = BoundsOf(_matrix, size);
+        var bounds = Projection.BoundsOf(_matrix, size);
         bounds.Inflate(16 * Density, 16 * Density);
         return bounds.IntersectsWith(_clip);
-    }
-
-    private Matrix3x2 MatrixOf(SceneObject item, Box box, Vector2 size)
-    {
-        float unit = item.UnitsPerPixel;
-        var pivot = box.Pivot;
-        var matrix = new Matrix3x2(unit, 0, 0, -unit, -pivot.X * size.X * unit, (1 - pivot.Y) * size.Y * unit);
-        return WithoutDust(matrix * item.Matrix * _worldToScreen);
-    }
-
-    /// <summary>A picture that lies exactly on the screen's pixels is drawn several times faster. Rounding errors must not hide that it does.</summary>
-    private static Matrix3x2 WithoutDust(in Matrix3x2 m)
-    {
-        if (m.M12 != 0 || m.M21 != 0)
-            return m;
-        const float Scales = 1 << 16, Places = 1 << 8;
-        return new(MathF.Round(m.M11 * Scales) / Scales, 0, 0, MathF.Round(m.M22 * Scales) / Scales,
-            MathF.Round(m.M31 * Places) / Places, MathF.Round(m.M32 * Places) / Places);
-    }
-
-    private static SKRect BoundsOf(in Matrix3x2 matrix, Vector2 size)
-    {
-        var right = new Vector2(matrix.M11, matrix.M12) * size.X;
-        var down = new Vector2(matrix.M21, matrix.M22) * size.Y;
-        var low = matrix.Translation + Vector2.Min(Vector2.Zero, right) + Vector2.Min(Vector2.Zero, down);
-        var high = matrix.Translation + Vector2.Max(Vector2.Zero, right) + Vector2.Max(Vector2.Zero, down);
-        return new SKRect(low.X, low.Y, high.X, high.Y);
     }
 
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

@@ -31,7 +31,7 @@ public sealed class TextFieldInk : Graphic
     internal int IndexAt(Vector3 world)
     {
         var point = Object.Box.PointAt(world);
-        return BlockOf(Field.Text).IndexAt(point.X - Padding.Left + _shift, point.Y / 2);
+        return BlockOf(Field.Text).IndexAt(point.X - Padding.Left + _shift, 0); // There is only one line.
     }
 
     protected internal override Vector2 GetNaturalSize(float availableWidth) =>

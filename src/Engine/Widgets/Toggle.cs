@@ -35,7 +35,6 @@ public sealed class Toggle : Button
 
     private void ShowMark()
     {
-        if (Mark != null)
-            Mark.Enabled = IsOn;
+        Mark?.Enabled = IsOn;
     }
 }

@@ -1,5 +1,4 @@
 using Client.App;
-using Client.Ui;
 using Engine.Audio;
 using Engine.Scenes;
 using Logic.Core;
@@ -123,7 +122,7 @@ public sealed class AudioTests : ClientTest
     [Fact]
     public void A_song_plays_to_its_end_wherever_the_heroes_go()
     {
-        foreach (uint song in (uint[])[Music, Songbook.Caravan, Songbook.Teatime])
+        foreach (uint song in (uint[])[Music, SoundIds.Caravan, SoundIds.Teatime])
             Load(song);
         AudioEvents.PlayMusic(Music);
         Controllers.zoneController.SetCurZoneByHeight(Marsh, Game.Instance.currentZone);
@@ -131,15 +130,15 @@ public sealed class AudioTests : ClientTest
         Assert.Same(AudioAssets.GetAudioClip(Music), MusicVoice.Clip);
         MusicVoice.Position = MusicVoice.Clip!.Length;
         Host.Run(1);
-        Assert.Same(AudioAssets.GetAudioClip(Songbook.Caravan), MusicVoice.Clip);
+        Assert.Same(AudioAssets.GetAudioClip(SoundIds.Caravan), MusicVoice.Clip);
         Assert.True(MusicVoice.IsPlaying);
     }
 
     [Theory]
-    [InlineData(Songbook.Journey, 1, 12, Songbook.Teatime)]
-    [InlineData(Songbook.Lullaby, 6, 23, Songbook.Snowglobe)]
-    [InlineData(Songbook.Caravan, 5, 12, Songbook.Journey)]
-    [InlineData(Songbook.Caravan, 5, 5, Songbook.Lullaby)]
+    [InlineData(SoundIds.Journey, 1, 12, SoundIds.Teatime)]
+    [InlineData(SoundIds.Lullaby, 6, 23, SoundIds.Snowglobe)]
+    [InlineData(SoundIds.Caravan, 5, 12, SoundIds.Journey)]
+    [InlineData(SoundIds.Caravan, 5, 5, SoundIds.Lullaby)]
     public void Songs_take_turns(uint played, uint land, int hour, uint next) => Assert.Equal(next, Songbook.GetNext(played, land, hour));
 
     [Fact]
@@ -147,9 +146,9 @@ public sealed class AudioTests : ClientTest
     {
         _hour = 23;
         AudioEvents.PlayMusic(Music);
-        Load(Songbook.Lullaby);
+        Load(SoundIds.Lullaby);
         Host.Step();
-        Assert.Same(AudioAssets.GetAudioClip(Songbook.Lullaby), MusicVoice.Clip);
+        Assert.Same(AudioAssets.GetAudioClip(SoundIds.Lullaby), MusicVoice.Clip);
     }
 
     [Fact]

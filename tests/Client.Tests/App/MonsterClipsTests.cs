@@ -7,7 +7,7 @@ namespace Client.Tests.App;
 public sealed partial class MonsterClipsTests : ClientTest
 {
     /// <summary>Groups that only follow.</summary>
-    private static readonly string[] _still = ["shadow", "back", "front", "luggage", "eyes", "eyes-shut", "mouth"];
+    private static readonly string[] _still = ["shadow", "back", "front", "luggage", "eyes-shut", "mouth"];
 
     /// <summary>A group or a way to move that is misspelt would just stand still.</summary>
     [Fact]

@@ -1,4 +1,3 @@
-
 using Client.Clans;
 using Engine.Scenes;
 using GameScenes;

@@ -11,6 +11,15 @@ sealed class ControllerHand(HeadlessHost host)
 
     public SceneObject? Selected => host.Stage.Selection.Current;
 
+    /// <summary>As long as it takes to get through a list.</summary>
+    public void HoldFor(GamepadButton button, float seconds)
+    {
+        Hold(1u << (int)button);
+        host.Run(seconds);
+        Hold(0);
+        host.Run(0.1f);
+    }
+
     public void Press(GamepadButton button, GamepadButton? held = null)
     {
         uint holding = held == null ? 0 : 1u << (int)held;

@@ -5,6 +5,8 @@ using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
+using Engine.Scenes;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -114,7 +116,7 @@ public sealed class ControllerPlayTests : ClientTest
             host.Run(0.5f);
         }
 
-        Engine.Scenes.SceneObject Slot(uint slot) => host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == slot).Object;
+        SceneObject Slot(uint slot) => host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == slot).Object;
     }
 
     [Fact]
@@ -159,6 +161,7 @@ public sealed class ControllerPlayTests : ClientTest
     public void Where_no_mouse_is_it_begins_in_the_middle()
     {
         using var game = new GameScene();
+        game.Host.Run(0.5f);
         var hand = new ControllerHand(game.Host);
         hand.Press(GamepadButton.North);
         Assert.Equal(Stops.FindNearest(game.Host.Stage, default, AutoclickerSelector.Allows), hand.Selected);
@@ -252,15 +255,61 @@ public sealed class ControllerPlayTests : ClientTest
         int Shown() => game.Host.Stage.FindAll<ClickableItemController>().Count;
     }
 
+    [Fact]
+    public void Every_button_of_every_tab_can_be_reached()
+    {
+        using var game = new GameScene(MakeRich);
+        var hand = new ControllerHand(game.Host);
+        Controllers.itemsController.BuyAscensionItems(6, false);
+        Controllers.userDataController.GetUserDataModel().labelMakers = 1;
+        Popup.CloseAllPopups();
+        do
+        {
+            hand.Press(GamepadButton.RightShoulder);
+            var reached = new HashSet<SceneObject> { hand.Selected! };
+            var next = new Queue<SceneObject>(reached);
+            while (next.TryDequeue(out var from))
+                foreach (var direction in Enum.GetValues<Direction>())
+                    if (Stops.FindNext(from, direction) is { } to && reached.Add(to))
+                        next.Enqueue(to);
+            Assert.Empty(game.Host.Stage.FindAll<IStop>().ConvertAll(stop => ((Component)stop).Object).Where(Stops.IsOpen).Except(reached).Select(item => item.Path));
+        }
+        while (hand.Selected!.Name != "HeroesTab");
+    }
+
+    [Fact]
+    public void A_held_stick_stops_at_the_end_of_the_list()
+    {
+        using var game = new GameScene(MakeRich);
+        var hand = new ControllerHand(game.Host);
+        hand.Press(GamepadButton.North);
+        hand.GoTo(game.Host.Stage.FindAll<HeroEntryController>()[1].levelButton.Object);
+        hand.HoldFor(GamepadButton.Up, 2);
+        Assert.Equal(game.Host.Stage.FindAll<HeroEntryController>()[0].levelButton.Object, hand.Selected);
+        hand.Press(GamepadButton.Up);
+        Assert.Null(hand.Selected!.GetInParents<ScrollArea>());
+    }
+
+    [Fact]
+    public void A_carried_relic_is_let_go_when_another_tab_is_opened()
+    {
+        using var game = new GameScene(MakeRich);
+        var hand = new ControllerHand(game.Host);
+        Controllers.itemsController.BuyAscensionItems(6, false);
+        Popup.CloseAllPopups();
+        while (game.Host.Stage.FindAll<ItemsPanel>().Count == 0)
+            hand.Press(GamepadButton.RightShoulder);
+        hand.Choose(game.Host.Stage.FindAll<ItemEntryController>().First(entry => entry.id == 1).Object);
+        Assert.True(ItemEntryController.isItemBeingDragged);
+        hand.Press(GamepadButton.RightShoulder);
+        Assert.False(ItemEntryController.isItemBeingDragged);
+    }
+
     /// <summary>Whatever opens, closes, is sold or scrolls away meanwhile: <see cref="ControllerHand.Press"/> looks each time.</summary>
     [Fact]
     public void The_selection_is_never_lost()
     {
-        using var game = new GameScene(save =>
-        {
-            (save.heroSouls, save.gold, save.rubies, save.numAscensionsThisTranscension, save.autoclickers) = (1000, 1e30, 5000, 1, 4);
-            save.highestFinishedZone = save.highestFinishedZonePersist = 200;
-        });
+        using var game = new GameScene(MakeRich);
         var hand = new ControllerHand(game.Host);
         Controllers.itemsController.BuyAscensionItems(9, false);
         var chance = new System.Random(1);
@@ -270,5 +319,11 @@ public sealed class ControllerPlayTests : ClientTest
             int button = chance.Next(2) == 0 ? chance.Next((int)GamepadButton.Up, (int)GamepadButton.Right + 1) : chance.Next((int)GamepadButton.Up);
             hand.Press((GamepadButton)button);
         }
+    }
+
+    private static void MakeRich(UserDataModel save)
+    {
+        (save.heroSouls, save.gold, save.rubies, save.numAscensionsThisTranscension, save.autoclickers) = (1000, 1e30, 5000, 1, 4);
+        save.highestFinishedZone = save.highestFinishedZonePersist = 200;
     }
 }

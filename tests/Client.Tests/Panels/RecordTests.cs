@@ -52,16 +52,11 @@ public sealed class RecordTests : ClientTest
             for (uint id = 1; id <= 100; id++)
                 save.stats.transcensions[id] = new() { id = id };
         });
-        Open();
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        Open();
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 150);
-
-        void Open()
-        {
-            Popup.ShowStatsTablePopup(StatTableType.Transcension);
-            game.Host.Step();
-        }
+        // Arranged anew for each of its rows, it would take seconds.
+        long before = game.Host.Stage.Layout.Rebuilds;
+        Popup.ShowStatsTablePopup(StatTableType.Transcension);
+        game.Host.Step();
+        Assert.InRange(game.Host.Stage.Layout.Rebuilds - before, 1, 5);
     }
 
     [Fact]

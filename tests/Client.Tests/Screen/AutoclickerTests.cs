@@ -1,7 +1,9 @@
+using System.Numerics;
 using Client.Screen;
 using Client.Tests.Panels;
 using Client.Ui;
 using Engine.Inputs;
+using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -66,6 +68,21 @@ public sealed class AutoclickerTests : ClientTest
             Assert.Empty(game.Host.Stage.FindAll<ClickableItemController>());
         }
         Assert.Equal(3, rewards);
+    }
+
+    [Fact]
+    public void Things_to_find_look_at_the_player_however_they_lie()
+    {
+        using var game = new GameScene();
+        for (int i = 0; i < 40; i++)
+            ClickableEvents.SpawnClickable(new uint[] { 1, 6, 8, 10, 11 }[i % 5]);
+        game.Host.Run(0.1f);
+        var found = game.Host.Stage.FindAll<ClickableItemController>();
+        Assert.Contains(found, item => GetUp(item.Object).Y < 0);
+        // Some sway a little.
+        Assert.All(found, item => Assert.True(GetUp(item.face).Y > 0.9f));
+
+        static Vector2 GetUp(SceneObject item) => Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitY, item.ToWorld));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Client.Ui;
 using Logic.Core;
 using Logic.Persistence;
 
@@ -20,6 +19,16 @@ public sealed class BossSoundTests : FieldTest
             uint[] expected = level == 5 ? [SoundIds.BossAppears, SoundIds.BossEscapes, SoundIds.BossBeaten] : [];
             Assert.Equal(expected, Sounds.Where(sound => sound is >= SoundIds.BossAppears and <= SoundIds.BossEscapes));
         }
+    }
+
+    [Fact]
+    public void An_immortal_that_falls_is_heard()
+    {
+        Open();
+        MonsterEvents.ShowMonsterDeath(new MonsterModel());
+        Assert.DoesNotContain(SoundIds.BossBeaten, Sounds);
+        MonsterEvents.ShowMonsterDeath(new MonsterModel { isNewImmortal = true });
+        Assert.Contains(SoundIds.BossBeaten, Sounds);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Client.Screen;
-using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -35,7 +34,7 @@ public sealed class GoldTests : FieldTest
         for (int frame = 0; frame < 50; frame++)
             Follow();
         Assert.Equal(7, Gold);
-        Assert.Equal([SoundIds.Coin], Sounds);
+        Assert.Equal([SoundIds.Reward], Sounds);
         Assert.NotNull(Host.FindText("+7 Gold"));
         Assert.Single(Active<FlyingCoin>());
 

@@ -1,5 +1,4 @@
 using Client.Screen;
-using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;

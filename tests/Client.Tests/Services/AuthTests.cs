@@ -19,7 +19,7 @@ public sealed class AuthTests : ServiceTest
         AuthHandler.RetrieveUserProfile();
         WaitFor(() => _told.Count == 2);
         Assert.True(AuthHandler.IsLoggedIn());
-        AuthHandler.RetrieveUserProfile(); // A second login is told to who asks again.
+        Wait(AuthHandler.RetrieveUserProfileAsync()); // A second login is told to who asks again.
         AuthHandler.Logout();
         WaitFor(() => _told.Count == 3);
         Assert.Equal(["nobody", "ann", "left"], _told);
@@ -30,6 +30,21 @@ public sealed class AuthTests : ServiceTest
         AuthHandler.RetrieveUserProfile();
         WaitFor(() => _told.Count == 5);
         Assert.Equal(["nobody", "nobody"], _told[3..]);
+    }
+
+    [Fact]
+    public void The_end_of_an_old_session_does_not_end_the_new_one()
+    {
+        OpenGame();
+        Register();
+        Listen();
+        WaitFor(() => AuthHandler.IsLoggedIn());
+        string? token = Tallowmere.AuthToken;
+        Tallowmere.AuthToken = "expired";
+        var late = AuthHandler.RetrieveUserProfileAsync();
+        Tallowmere.AuthToken = token;
+        Wait(late);
+        Assert.True(AuthHandler.IsLoggedIn());
     }
 
     [Fact]

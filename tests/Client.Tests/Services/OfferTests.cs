@@ -1,6 +1,8 @@
 using Client.Popups;
+using Client.Screen;
 using Client.Services;
 using Client.Ui;
+using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -62,6 +64,27 @@ public sealed class OfferTests : ServiceTest
         WaitFor(() => Controllers.offersController.HasActiveOffer() && UIFuncs.isOfferArtworkLoaded);
         Assert.False(UIFuncs.IsOfferButtonVisible());
         Assert.Null(Popup.ShowOfferPopup(fromUserClick: false));
+    }
+
+    [Fact]
+    public void Of_more_offers_than_places_a_phone_shows_the_better_ones()
+    {
+        MakeOffer();
+        OpenGame(arguments: ["--simulate-services", "--display", "phone"]);
+        WaitFor(UIFuncs.IsOfferButtonVisible);
+        Controllers.adController.EnableDebug();
+        var hud = Game.Stage.FindAll<MobileHUDController>()[0];
+        Assert.Equal([hud.offerwallButton, hud.bundleButton], Shown());
+
+        Controllers.rubiesController.AddRubies(1, RubiesOrigin.None); // Now there are videos for rubies.
+        Assert.Equal([hud.eventAdsButton, hud.bundleButton], Shown());
+
+        IEnumerable<ButtonView?> Shown()
+        {
+            Game.Run(0.1f);
+            ButtonView?[] all = [hud.mainScreenAdsButton, hud.eventAdsButton, hud.offerwallButton, hud.bundleButton];
+            return hud.bubblePositions.Select(place => all.Single(button => button!.Object.Position == place.Position));
+        }
     }
 
     private void MakeOffer()

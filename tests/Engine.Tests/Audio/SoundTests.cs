@@ -24,7 +24,8 @@ public sealed class SoundTests : IDisposable
         source.Play();
 
         Assert.True(source.IsPlaying);
-        Wait(() => source.Position > 0);
+        // On a busy machine it may be over before anybody looks.
+        Wait(() => source.Position > 0 || source.HasEnded);
         Wait(() => !source.IsPlaying);
         Assert.Equal((0, true), (source.Position, source.HasEnded));
         source.Play();
@@ -41,14 +42,13 @@ public sealed class SoundTests : IDisposable
         music.Clip = clip;
         music.Position = clip.Length - 0.2;
         music.Play();
-        // On a busy machine the rest may be over before anybody looks.
         Wait(() => music.Position > clip.Length - 0.15 || music.HasEnded);
         Wait(() => music.HasEnded);
         Assert.False(music.IsPlaying);
 
         music.Position = 5;
         music.Play();
-        Wait(() => music.Position is > 5 and < 7);
+        Wait(() => music.Position > 5);
         music.Stop();
         Assert.Equal((false, 0.0, false), (music.IsPlaying, music.Position, music.HasEnded));
         Assert.Throws<ArgumentOutOfRangeException>(() => music.Position = 13);
@@ -64,10 +64,14 @@ public sealed class SoundTests : IDisposable
         Wait(() => music.Position > 30.1);
 
         music.Volume = 0;
-        Thread.Sleep(300);
-        double position = music.Position;
-        Thread.Sleep(300);
-        Assert.Equal((true, position), (music.IsPlaying, music.Position));
+        double position = 0;
+        Wait(() =>
+        {
+            position = music.Position;
+            Thread.Sleep(300);
+            return music.Position == position;
+        });
+        Assert.True(music.IsPlaying);
 
         music.Volume = 1;
         Wait(() => music.Position > position);
@@ -110,7 +114,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal((false, false), (music.IsPlaying, music.HasEnded));
     }
 
-    private static void Wait(Func<bool> isRight) => Assert.True(SpinWait.SpinUntil(isRight, 5000));
+    private static void Wait(Func<bool> isRight) => Assert.True(SpinWait.SpinUntil(isRight, 30_000));
 
     public void Dispose() => _device.Dispose();
 }

@@ -48,8 +48,6 @@ public sealed class SpriteTests
 
         double difference = fromAtlas.Bytes.Zip(fromText.Bytes, (a, b) => Math.Abs(a - b)).Average();
         Assert.InRange(difference, 0, 4);
-        Assert.True(LetterAtlas.CanWrite("1.25e+15"));
-        Assert.False(LetterAtlas.CanWrite("Größe"));
     }
 
     [Fact]

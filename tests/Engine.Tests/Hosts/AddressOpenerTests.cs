@@ -29,7 +29,7 @@ public sealed class AddressOpenerTests : IDisposable
         Assert.True(AddressOpener.Open(address.Replace("FOLDER", folder)));
 
         string opened = Path.Combine(_folder, "opened");
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(opened), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(opened), 30_000));
         Assert.Equal($"1|{expected.Replace("FOLDER", folder)}|", File.ReadAllText(opened));
     }
 

@@ -55,25 +55,6 @@ public sealed class WidgetTests : IDisposable
         Assert.False(_host.Device.IsTakingText);
     }
 
-    [Fact]
-    public void A_slider_follows_the_pointer_and_tells_only_of_the_player()
-    {
-        var slider = new Slider { Value = 0.5f };
-        float told = -1;
-        slider.Changed += value => told = value;
-        var item = _host.Show(new SceneObject("Slider", new Bar(), slider) { Box = { Size = new(200, 20) } });
-        slider.Value = 0.25f;
-        Assert.Equal(-1, told);
-        _host.MovePointer(item);
-        _host.Press();
-        _host.Step();
-        Assert.Equal(0.5f, told, 0.01f);
-        _host.MovePointer(new SKPoint(1100, 320));
-        _host.Step();
-        Assert.Equal(1, told);
-        Assert.Equal(1, item.Get<Bar>()!.Value);
-    }
-
     [Theory]
     [InlineData(ScrollZero.Start)]
     [InlineData(ScrollZero.End)]

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Logic.Core;
 using Logic.Persistence;
 
 namespace ContentCheck.Rules;
@@ -7,8 +8,7 @@ internal static class SoundRules
 {
     private const string Table = "soundEffects";
 
-    /// <summary>Sounds that the code plays by id.</summary>
-    private static readonly uint[] _namedByCode = [.. ContentRules.Range(1, 4), .. ContentRules.Range(36, 44), 49, 50, 60, 61, 62, .. ContentRules.Range(64, 74)];
+    private static readonly IEnumerable<uint> _namedByCode = typeof(SoundIds).GetFields().Select(sound => (uint)sound.GetRawConstantValue()!);
 
     public static void Check(Findings findings)
     {

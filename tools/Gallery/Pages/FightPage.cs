@@ -1,6 +1,8 @@
+using Client.App;
 using Client.Screen;
 using Engine.Hosts;
 using Logic.Core;
+using Logic.Gameplay;
 using SkiaSharp;
 
 namespace Gallery.Pages;
@@ -19,6 +21,16 @@ static class FightPage
         exhibits.Add(Make("fight-kill", "Each click fells a monster", Zone, Kill, host => Click(host, 1)));
         exhibits.Add(Make("fight-coins", "The pointer sweeps coins off the ground", Zone, Kill, SweepCoins));
         exhibits.Add(Make("fight-boss", "A primal boss appears", 100, Wound, host => { }));
+        exhibits.Add(Make("fight-immortal", "A raid against an immortal, on its own ground", Zone, Wound, host => Visit(host, () => Controllers.guildController.FightTestImmortal(10))));
+        exhibits.Add(Make("fight-titan", "A raid against a titan", Zone, Wound, host => Visit(host, Controllers.guildController.FightTestTitan)));
+        exhibits.Add(Make("fight-treasure", "The chest that runs away, and what it loses", Zone, Wound, host => Visit(host, GameEvents.PlayMinigame)));
+        exhibits.Add(Make("fight-findings", "Everything that there is to find, lying about as it fell", Zone, Wound, host =>
+        {
+            host.Run(6);
+            foreach (uint id in (uint[])[1, 1, 6, 6, 8, 8, 10, 10, 11, 11])
+                ClickableEvents.SpawnClickable(id);
+            host.Run(1);
+        }));
         exhibits.Add(Make("fight-outsiders", "The panel of the outsiders is open", Zone, Wound, host => UIEvents.UIPanelSelected(7)));
     }
 
@@ -40,6 +52,20 @@ static class FightPage
         host.Press();
         host.Release();
     });
+
+    /// <summary>Goes to a fight that is no part of the way, and clicks there.</summary>
+    private static void Visit(HeadlessHost host, Action start)
+    {
+        // The first messages go by.
+        host.Run(6);
+        start();
+        do
+            host.Run(0.1f);
+        while (!ZoneAssets.AssetsLoaded());
+        // Three or four clicks decide a trial fight.
+        Click(host, 1);
+        host.Run(2);
+    }
 
     private static void SweepCoins(HeadlessHost host)
     {

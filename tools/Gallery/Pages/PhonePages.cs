@@ -1,5 +1,5 @@
-using Client.Popups;
 using Client.App;
+using Client.Popups;
 using Client.Screen;
 using Client.Services;
 using Client.Ui;

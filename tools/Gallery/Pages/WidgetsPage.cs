@@ -14,7 +14,7 @@ static class WidgetsPage
             Sheet.Specimen("Button", "At rest, pointed at, pressed, refused.", Buttons(), 1.3f),
             Sheet.Specimen("Text field", "Selection, clipboard, input methods, dots for secrets.", Fields(), 1.5f)),
         Sheet.Stack(16,
-            Sheet.Specimen("Slider, toggle, bar", "A value to drag, a choice, and progress to watch.", Values()),
+            Sheet.Specimen("Toggle, bar", "A choice, and progress to watch.", Values()),
             Sheet.Specimen("Image", "Stretched between its borders, tinted, mirrored, cut like a clock.", Images())));
 
     public static void Play(HeadlessHost host)
@@ -73,10 +73,6 @@ static class WidgetsPage
     {
         Children =
         {
-            new("Slider", new Bar { Color = Sheet.Violet, TrackColor = Sheet.Line, KnobColor = Sheet.Gold, KnobRadius = 10, Thickness = 8 }, new Slider { Value = 0.62f })
-            {
-                Box = { Height = 22 },
-            },
             new("Toggles", new Row { Spacing = 20 }) { Children = { Switch("Sounds", true), Switch("Music", false), Switch("Tiny monsters", true) } },
             new("Life", new Bar { Value = 0.7f, Color = Sheet.Rose, TrackColor = Sheet.Ink, GleamColor = SKColors.White.WithAlpha(0x70) }) { Box = { Height = 18 } },
         },

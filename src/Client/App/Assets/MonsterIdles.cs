@@ -59,8 +59,8 @@ internal static class MonsterIdles
             { "cog", Channel.Turn, Curve.Flow(0, 360, Seconds) },
             { "cog-back", Channel.Turn, Curve.Flow(360, 0, Seconds) },
             { "twinkle", Channel.Alpha, Curve.Wave(1, 0.35f, 2.8f) },
-            // The second blink is a quick double one.
-            { "", Channel.EyesShut, (0, 0), (1.5f, 1), (1.62f, 0), (3.6f, 1), (3.7f, 0), (3.82f, 1), (3.92f, 0), (6.7f, 1), (6.82f, 0) },
+            { "eyes", Channel.ScaleY, Blink(0) },
+            { "eyes-late", Channel.ScaleY, Blink(0.3f) },
         };
         // In the middle of their way at the start: that is how they were drawn, and how they stay when nothing moves.
         Drift(clip, "drift", 26, 2.8f, start: 0.5f);
@@ -68,6 +68,18 @@ internal static class MonsterIdles
         Drift(clip, "drip", -26, 1.4f, start: 0.5f);
         Drift(clip, "drip-late", -26, 1.4f, start: 0.85f);
         return clip;
+    }
+
+    /// <summary>
+    /// Eyes that only blink grow narrow; those of a hit are squeezed, which is another drawing. The second blink is a quick
+    /// double one.
+    /// </summary>
+    private static Func<float, float> Blink(float delay)
+    {
+        (float Time, float Value)[] keys = [.. new[] { 1.5f, 3.6f, 3.77f, 6.7f }.SelectMany(time => Narrow(time + delay))];
+        return Curve.Through(keys);
+
+        static (float Time, float Value)[] Narrow(float time) => [(time, 1), (time + 0.07f, 0.1f), (time + 0.16f, 1)];
     }
 
     /// <summary>Steam rises and drops fall, fade, and come anew.</summary>

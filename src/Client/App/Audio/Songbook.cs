@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Client.App;
 
 /// <summary>
@@ -6,21 +8,19 @@ namespace Client.App;
 /// </summary>
 public static class Songbook
 {
-    public const uint Journey = 39, Teatime = 70, Caravan = 71, Snowglobe = 72, Lullaby = 73;
-
     private const int Dusk = 21, Dawn = 6;
 
     /// <param name="land">Its zone's id.</param>
     /// <param name="hour">Where the player is.</param>
     public static uint GetNext(uint played, uint land, int hour) =>
-        played is not (Journey or Lullaby) ? AtHour(Journey, hour)
+        played is not (SoundIds.Journey or SoundIds.Lullaby) ? AtHour(SoundIds.Journey, hour)
         : land switch
         {
-            4 or 5 or 8 or 9 => Caravan, // Marsh, dunes, coral and embers: the warm ones.
-            6 or 10 or 11 or 12 => Snowglobe, // Peaks, clouds, moonlight and the immortals: the high ones.
-            _ => Teatime, // Gardens and hills.
+            4 or 5 or 8 or 9 => SoundIds.Caravan, // Marsh, dunes, coral and embers: the warm ones.
+            6 or 10 or 11 or 12 => SoundIds.Snowglobe, // Peaks, clouds, moonlight and the immortals: the high ones.
+            _ => SoundIds.Teatime, // Gardens and hills.
         };
 
     /// <summary>The song itself, or what stands in for it at night.</summary>
-    public static uint AtHour(uint song, int hour) => song == Journey && hour is >= Dusk or < Dawn ? Lullaby : song;
+    public static uint AtHour(uint song, int hour) => song == SoundIds.Journey && hour is >= Dusk or < Dawn ? SoundIds.Lullaby : song;
 }

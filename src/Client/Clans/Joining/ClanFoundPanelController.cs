@@ -23,6 +23,8 @@ public sealed class ClanFoundPanelController : ClanSubpanelController
     public ButtonView joinButton = null!;
     public ButtonView cancelButton = null!;
 
+    public override SceneObject? FirstStop => joinButton.Object;
+
     public override void Refresh()
     {
         var clan = Controllers.guildController;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Client.Popups;
 using Client.Ui;
+using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
 using Logic.Gameplay;
@@ -23,6 +24,8 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
     public ButtonView closeButton = null!;
 
     private static GuildController Clan => Controllers.guildController;
+
+    public override SceneObject? FirstStop => clanName.Object;
 
     public override void Refresh()
     {

@@ -60,8 +60,7 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
         pendingMembersPanel.ShowPendingMemberEntries();
         disbandButton.Toggle(Clan.CanDisbandGuild());
         autoJoinCheckBoxDisplay.Refresh();
-        if (noActiveRequests != null)
-            noActiveRequests.Object.Active = Clan.GetNumMembersRequestingToBeInClan() == 0;
+        noActiveRequests?.Object.Active = Clan.GetNumMembersRequestingToBeInClan() == 0;
     }
 
     private void ToggleAutoJoin()

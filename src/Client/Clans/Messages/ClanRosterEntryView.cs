@@ -37,9 +37,7 @@ public sealed class ClanRosterEntryView : Component
             return;
         var pointer = Object.GetOrAdd<UIEventHandler>();
         pointer.IsWorthReading = true;
-        pointer
-            .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+        pointer.Explain(ShowTooltip);
     }
 
     private void ShowTooltip()

@@ -84,12 +84,8 @@ public sealed partial class ClanFightImmortalsPanelController
     private void ExplainButtons()
     {
         foreach (var button in new[] { actionButton, retryButton })
-        {
-            button?.AddListener(UIEventType.MouseEnter, _ => ExplainAction(button.Object))
-                .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
-        }
-        raidLockButton.AddListener(UIEventType.MouseEnter, _ => ShowLockTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(raidLockButton.Object));
+            button?.Explain(() => ExplainAction(button.Object));
+        raidLockButton.Explain(ShowLockTooltip);
     }
 
     private void ExplainAction(SceneObject button)

@@ -122,8 +122,7 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
         rubyCost.Active = price >= 0;
         rubyPriceTagTF.Text = price.ToString(CultureInfo.InvariantCulture);
         bool isForRetryButton = retryButton != null && _raidState == ImmortalRaidState.PurchaseBonusFight;
-        if (retryButton != null)
-            retryButton.Object.Active = isForRetryButton;
+        retryButton?.Object.Active = isForRetryButton;
         actionButton.Object.Active = !isForRetryButton && _raidState != ImmortalRaidState.Completed;
         (isForRetryButton ? retryButton! : actionButton).SetText(text);
     }

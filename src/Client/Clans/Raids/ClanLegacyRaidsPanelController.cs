@@ -14,8 +14,6 @@ namespace Client.Clans;
 /// <summary>Today's titan, and what is left of yesterday's.</summary>
 public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelController
 {
-    private const uint SoulsSound = 36;
-
     private bool _isMobile;
     private LegacyRaidState _state;
 
@@ -101,8 +99,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         foreach (var button in buttons)
             button.Object.Active = false;
         rubyCost.Active = false;
-        if (portrait != null)
-            portrait.Object.Active = false;
+        portrait?.Object.Active = false;
     }
 
     private static void Show(Label label, string text)
@@ -202,7 +199,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
     {
         if (reward.heroSouls > 0)
         {
-            AudioEvents.PlaySFX(SoulsSound);
+            AudioEvents.PlaySFX(SoundIds.Reward);
             GameEvents.ShowRaidMessage(PTexts.plus_s_hero_souls.Localize(NumericFuncs.Shorten(reward.heroSouls)), 0, 0);
         }
         Refresh();

@@ -103,13 +103,11 @@ static class ClanLayout
 
     /// <summary>Tells at the pointer what a button does, or why it is off.</summary>
     /// <param name="getText">Empty for nothing.</param>
-    public static void Explain(ButtonView button, Func<string> getText) => button
-        .AddListener(UIEventType.MouseEnter, _ =>
-        {
-            if (getText() is { Length: > 0 } text)
-                Tooltip.ShowTooltip("", text, button.Object);
-        })
-        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
+    public static void Explain(ButtonView button, Func<string> getText) => button.Explain(() =>
+    {
+        if (getText() is { Length: > 0 } text)
+            Tooltip.ShowTooltip("", text, button.Object);
+    });
 
     /// <summary>The ground of a row, and the one of the player's own.</summary>
     public static (SceneObject Normal, SceneObject Own) RowGrounds() => (Ground("row"), Ground("row-hover"));

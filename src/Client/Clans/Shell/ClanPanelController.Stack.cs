@@ -1,4 +1,3 @@
-
 using Client.Ui;
 
 namespace Client.Clans;
@@ -92,6 +91,9 @@ public sealed partial class ClanPanelController
         if (GetOrBuild(data) is not { } shown)
             return;
         shown.Object.Active = true;
+        // The button that led here may have gone with its screen.
+        if (InputModeManager.IsControllerMode && Stage.Selection.Current == null && shown.FirstStop is { } first)
+            Stage.Selection.Select(first);
         if (shown is ClanRaidDamageScoresPanelController scores)
             scores.ShowImmortalDamage(data.id);
         if (shown.lastRefresh < _lastRefresh)

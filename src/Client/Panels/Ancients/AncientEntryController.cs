@@ -13,7 +13,7 @@ namespace Client.Panels;
 /// A row of the ancients. It stands for a place in the list: which ancient that is hangs on the order that the player
 /// wants. <see cref="AncientUpdates"/> says what to redraw.
 /// </summary>
-public sealed class AncientEntryController : EntryController
+public sealed partial class AncientEntryController : EntryController
 {
     private BigNumber _levelIncrement;
     private bool _isDesktop;
@@ -90,16 +90,7 @@ public sealed class AncientEntryController : EntryController
 
     private void SetupDesktop()
     {
-        foreach (var icon in icons)
-            ExplainAtPointer(icon.Object.GetOrAdd<UIEventHandler>());
-        ExplainAtPointer(levelUpButton);
-        foreach (var text in levelTexts)
-        {
-            text.IsHitTarget = true;
-            text.Object.GetOrAdd<UIEventHandler>()
-                .AddListener(UIEventType.MouseEnter, _ => ShowLevelTooltip(text.Object))
-                .AddListener(UIEventType.MouseExit, _ => AncientTooltip.Hide(null));
-        }
+        ExplainAtPointer();
         EntryRows.SetupFoldingButton(minimizeButton, () => Controllers.ancientsController.MinimizeAncient(_model!));
         EntryRows.SetupFoldingButton(maximizeButton, () => Controllers.ancientsController.MaximizeAncient(_model!));
     }
@@ -113,10 +104,6 @@ public sealed class AncientEntryController : EntryController
             background.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => ShowTooltip());
         levelUpButton.EnableLongPressLeveling();
     }
-
-    private void ExplainAtPointer(UIEventHandler target) => target
-        .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-        .AddListener(UIEventType.MouseExit, _ => AncientTooltip.Hide(Object));
 
     private void FindAncient()
     {
@@ -211,18 +198,6 @@ public sealed class AncientEntryController : EntryController
         _levelUpAnimController.Play(1);
         AudioEvents.PlaySFX(SoundIds.LevelUp);
     }
-
-    private void ShowTooltip()
-    {
-        if (_isDesktop)
-            Tooltip.ShowTooltipDynamic(GetName, () => AncientTooltipText.GetBody(_model!), Object);
-        else
-            AncientTooltip.ShowTooltip(GetName(), AncientTooltipText.GetBody(_model!), Object);
-    }
-
-    private void ShowLevelTooltip(SceneObject anchor) => AncientTooltip.ShowTooltip(GetName(), AncientTooltipText.GetLevels(_model!), anchor);
-
-    private string GetName() => Controllers.ancientsController.GetAncientName(_model!);
 
     private void OnOrderChanged(bool isByName) => _refreshAncient = true;
 }

@@ -36,12 +36,11 @@ public abstract class AncientPanelButtonController : Component
     {
         if (!Platform.IsDesktopDisplay())
             return;
-        target.AddListener(UIEventType.MouseEnter, _ =>
+        target.Explain(() =>
         {
             var (header, body) = getText();
             Tooltip.ShowTooltip(header, body, target.Object);
         });
-        target.AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
     protected override void OnStarted() => Init();

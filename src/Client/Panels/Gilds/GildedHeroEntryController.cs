@@ -53,7 +53,7 @@ public sealed class GildedHeroEntryController : Component
     protected override void OnStarted()
     {
         button?.SetCallback(HandleClick);
-        button?.AddListener(UIEventType.MouseEnter, _ => ShowTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+        button?.Explain(ShowTooltip);
         degildButton?.SetText(DTexts.degild).SetCallback(() => Heroes.RerollHero(_heroModel, dispatchEventOnSuccess: true));
         gildButton?.SetText(BTexts.boost).SetCallback(OnGild);
         maxGildButton?.SetCallback(OnMoveAllGildToHero);

@@ -5,6 +5,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -66,7 +67,7 @@ public sealed class GildedHeroesPopupView : Component
     {
         foreach (uint id in StaticData.GetAllIDs<HeroData>())
         {
-            if (id == Logic.Progression.HeroRecord.ClickingHero)
+            if (id == HeroRecord.ClickingHero)
                 continue;
             var entry = gildedHeroesEntryPrefab();
             heroesHolder.Children.Add(entry.Object);

@@ -36,13 +36,7 @@ public sealed class LevelScalePanelController : Component
             int index = i;
             buttons[i].SetCallback(() => SetLevelScale(index));
         }
-        _levelInputs = tabType switch
-        {
-            TabButtonType.HeroesTab => LevelInputs.heroLevelInputs,
-            TabButtonType.AncientsTab => LevelInputs.ancientLevelInputs,
-            TabButtonType.OutsidersTab => LevelInputs.outsiderLevelInputs,
-            _ => null,
-        };
+        _levelInputs = Describe().Inputs;
         GameEvents.LanguageChanged += SetTexts;
         AncientEvents.AncientPurchased += UpdateVisibility;
         ZoneEvents.ZoneChanged += UpdateVisibility;
@@ -73,13 +67,7 @@ public sealed class LevelScalePanelController : Component
     private void SetTexts(string language)
     {
         TextFuncs.SetText(text, LTexts.lvl);
-        string[] steps = tabType switch
-        {
-            TabButtonType.HeroesTab => ["x1", "x10", "x25", "x100", MTexts.MAX],
-            TabButtonType.AncientsTab => ["x1", "x10", "x100", "x1000", "x10000"],
-            TabButtonType.OutsidersTab => ["x1", "x10", "x100", "x1000", MTexts.MAX],
-            _ => [],
-        };
+        string[] steps = Describe().Steps;
         for (int i = 0; i < steps.Length; i++)
         {
             buttons[i].SetText(steps[i]);
@@ -90,12 +78,15 @@ public sealed class LevelScalePanelController : Component
     private void UpdateVisibility(AncientModel ancient) => UpdateVisibility();
     private void UpdateVisibility(ZoneModel zone) => UpdateVisibility();
 
-    private void UpdateVisibility() => Object.Active = tabType switch
+    private void UpdateVisibility() => Object.Active = Describe().IsOffered();
+
+    /// <summary>All in which the rows differ.</summary>
+    private (LevelInputs? Inputs, string[] Steps, Func<bool> IsOffered) Describe() => tabType switch
     {
-        TabButtonType.HeroesTab => true,
-        TabButtonType.AncientsTab => Controllers.ancientsController.NumAncients() > 0,
-        TabButtonType.OutsidersTab => Controllers.outsidersController.CanAccessOutsiders(),
-        _ => false,
+        TabButtonType.HeroesTab => (LevelInputs.heroLevelInputs, ["x1", "x10", "x25", "x100", MTexts.MAX], () => true),
+        TabButtonType.AncientsTab => (LevelInputs.ancientLevelInputs, ["x1", "x10", "x100", "x1000", "x10000"], () => Controllers.ancientsController.NumAncients() > 0),
+        TabButtonType.OutsidersTab => (LevelInputs.outsiderLevelInputs, ["x1", "x10", "x100", "x1000", MTexts.MAX], () => Controllers.outsidersController.CanAccessOutsiders()),
+        _ => (null, [], () => false),
     };
 
     private void ShowChosen(int index)

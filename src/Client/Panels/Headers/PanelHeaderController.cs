@@ -40,9 +40,9 @@ public sealed class PanelHeaderController : Component
         UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(UpdateAll, invokeIfAlreadyInitialized: true);
-        heroSoulsHover.GetOrAdd<UIEventHandler>()
-            .AddListener(UIEventType.MouseEnter, _ => ShowTooltip())
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(heroSoulsHover));
+        var heroSoulsPointer = heroSoulsHover.GetOrAdd<UIEventHandler>();
+        heroSoulsPointer.IsWorthReading = true;
+        heroSoulsPointer.Explain(ShowTooltip);
     }
 
     protected override void OnUpdate()
@@ -71,16 +71,10 @@ public sealed class PanelHeaderController : Component
     private static string GetDPSText()
     {
         string text = MiscTexts.s_dps.Localize(NumericFuncs.Shorten(Controllers.damageController.GetDPS()));
-        if (IsIdleWorthwhile() && Controllers.clickCounter.IsIdle())
+        if (ClickCounter.IsIdlenessRewarded() && Controllers.clickCounter.IsIdle())
             text += MiscTexts._idle;
         var comboer = Controllers.comboer;
         return comboer.IsClickComboing() ? $"{text} ({CTexts.combo_}{NumericFuncs.Shorten(comboer.clickCombo)}x)" : text;
-    }
-
-    private static bool IsIdleWorthwhile()
-    {
-        var ancients = Controllers.ancientsController;
-        return ancients.GetIdleDpsPercent() > 0 || ancients.GetIdleGoldPercent() > 0 || ancients.GetIdleUnassignedAutoclickerBonusPercent() > 0;
     }
 
     private void ShowHeroSouls()

@@ -122,7 +122,7 @@ public abstract partial class BaseHeroEntryController
         bool hasPresent = Controllers.heroesController.HasHeroOrangeFishWaiting(_hero);
         if (clickablePortrait.IsHitTarget == hasPresent)
             return;
-        clickablePortrait.IsHitTarget = hasPresent;
+        clickablePortrait.IsHitTarget = clickablePortrait.Object.Require<UIEventHandler>().Enabled = hasPresent;
         if (hasPresent)
             UIFuncs.ShowFingerCursorOnMouseOver(clickablePortrait);
         else

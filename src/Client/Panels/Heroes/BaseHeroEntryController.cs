@@ -104,7 +104,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     {
         _contentEnabler = Object.Require<EntryContentEnabler>();
         tutorialArrow.Active = false;
-        clickablePortrait.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickPortrait());
+        clickablePortrait.Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickPortrait()).Enabled = clickablePortrait.IsHitTarget;
         levelButton.SetLevelUpCallback(OnClickLevelUp);
         if (Platform.IsMobileDisplay())
             levelButton.EnableLongPressLeveling();

@@ -68,8 +68,7 @@ public sealed class EntryListContentController : Component
         }
         _enablerController.Init(GetViewportHeight(_model.GetTabType()), _isMobile ? CullingStepMobile : CullingStepDesktop);
         _model.PostInit(Object);
-        if (scrollbar != null)
-            scrollbar.Value = ScrollMemory.Get(_model.GetScrollId());
+        scrollbar?.Value = ScrollMemory.Get(_model.GetScrollId());
     }
 
     protected override void OnCreated()

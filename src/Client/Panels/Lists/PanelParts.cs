@@ -9,7 +9,9 @@ namespace Client.Panels;
 /// <summary>How the panels behind the tabs are divided: a head beside the gold, and a list that fills the rest.</summary>
 static class PanelParts
 {
-    private const float HeadHeight = 60, HeadHeightOnPhone = 88, Edge = 16, EdgeOnPhone = 8;
+    private const float Edge = 16, EdgeOnPhone = 8;
+
+    public static float HeadHeight => Platform.IsMobileDisplay() ? 88 : 60;
 
     /// <summary>Stands right of the gold, such as the steps of purchases. On a phone, left of the cross and below the ribbon.</summary>
     public static SceneObject AtHead(this SceneObject item)
@@ -17,7 +19,7 @@ static class PanelParts
         bool isPhone = Platform.IsMobileDisplay();
         item.Box.Anchors = isPhone ? Anchors.TopLeft : Anchors.TopRight;
         item.Box.Height = isPhone ? Buttons.TouchSize : 32;
-        item.Box.Margin = isPhone ? new Edges(20, HeadHeightOnPhone - Buttons.TouchSize - 5, 0, 0) : new Edges(0, 20, 24, 0);
+        item.Box.Margin = isPhone ? new Edges(20, HeadHeight - Buttons.TouchSize - 5, 0, 0) : new Edges(0, 20, 24, 0);
         return item;
     }
 
@@ -25,7 +27,7 @@ static class PanelParts
     public static SceneObject BelowHead(this SceneObject item, float above = 0)
     {
         if (Platform.IsMobileDisplay())
-            return item.OnPhone(above: HeadHeightOnPhone + above);
+            return item.OnPhone(above: HeadHeight + above);
         item.Box.Anchors = Anchors.Fill;
         item.Box.Margin = new Edges(Edge, HeadHeight + above, Edge, Edge);
         return item;

@@ -42,7 +42,7 @@ public sealed partial class MainPanelController : Component
     public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
 
     /// <summary>What one most likely wants of the open panel: its first button or field below the steps of purchases.</summary>
-    public SceneObject? FindFirstButton() => _currentPanel == null ? null : Stops.FindFirst(_currentPanel.Object, item =>
+    public SceneObject? FindFirstButton() => _currentPanel == null ? null : _currentPanel.FirstStop ?? Stops.FindFirst(_currentPanel.Object, item =>
         (item.Get<ButtonView>() != null || item.Get<TextField>() != null) && item.GetInParents<LevelScalePanelController>() == null);
 
     /// <summary>The tab beside the open one, and around at the end.</summary>
@@ -60,8 +60,7 @@ public sealed partial class MainPanelController : Component
             tab.ShowUnselected();
             tab.Object.SetParent(tabsBehind);
         }
-        if (_currentPanel != null)
-            _currentPanel.Object.Active = false;
+        _currentPanel?.Object.Active = false;
         _currentPanel = null;
         _currentPanelId = None;
     }
@@ -159,8 +158,7 @@ public sealed partial class MainPanelController : Component
         _locked = true;
         if (!Platform.IsMobileDisplay())
         {
-            if (_currentPanel != null)
-                _currentPanel.Object.Active = false;
+            _currentPanel?.Object.Active = false;
             return;
         }
         int id = _currentPanelId;
@@ -174,8 +172,7 @@ public sealed partial class MainPanelController : Component
         _locked = false;
         if (!Platform.IsMobileDisplay())
         {
-            if (_currentPanel != null)
-                _currentPanel.Object.Active = true;
+            _currentPanel?.Object.Active = true;
             return;
         }
         int id = _currentPanelId;

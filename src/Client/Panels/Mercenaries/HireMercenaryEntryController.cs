@@ -38,8 +38,8 @@ public sealed class HireMercenaryEntryController : Component
         ascensionButton.SetCallback(Popup.ShowAscensionPopup);
         if (Platform.IsDesktopDisplay())
         {
-            Explain(button, () => HTexts.hire_new_mercenary, () => ITexts.instantly_get_a_new_mercenary_for_400_rubies);
-            Explain(ascensionButton, GetAscensionName, () => Controllers.upgradesController.GetTooltip(Ascension, false));
+            button.Explain(() => HTexts.hire_new_mercenary, () => ITexts.instantly_get_a_new_mercenary_for_400_rubies);
+            ascensionButton.Explain(GetAscensionName, () => Controllers.upgradesController.GetTooltip(Ascension, false));
         }
         OnLanguageChanged("");
         Refresh();
@@ -78,10 +78,6 @@ public sealed class HireMercenaryEntryController : Component
     private static UpgradeData Ascension => StaticData.GetData<UpgradeData>(UpgradeData.ASCENSION_ID)!;
     private static string GetAscensionName() => StringFuncs.Localize(Ascension.name);
 
-    private static void Explain(ButtonView target, Func<string> header, Func<string> body) => target
-        .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(header(), body(), target.Object))
-        .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(target.Object));
-
     private void Refresh()
     {
         var mercenaries = Controllers.mercenaryController;
@@ -109,7 +105,7 @@ public sealed class HireMercenaryEntryController : Component
         Popup.ShowSpendRuby(price, MiscTexts._a_new_mercenary, () =>
         {
             Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.HIRE_MERCENARY, save: true);
-            AudioEvents.PlaySFX(SoundIds.Reward);
+            AudioEvents.PlaySFX(SoundIds.Deal);
         });
     }
 

@@ -35,7 +35,7 @@ public sealed partial class MercenaryEntryController
     private void Collect(MercenaryModel merc)
     {
         Mercenaries.FinishQuest(merc);
-        AudioEvents.PlaySFX(SoundIds.Reward);
+        AudioEvents.PlaySFX(SoundIds.Deal);
         ShowTooltip();
     }
 
@@ -85,7 +85,7 @@ public sealed partial class MercenaryEntryController
     private static void Bury(MercenaryModel merc) => Popup.ShowConfirmation(DTexts.do_you_want_to_bury_this_mercenary, () =>
     {
         Mercenaries.Bury(merc);
-        AudioEvents.PlaySFX(SoundIds.Coin);
+        AudioEvents.PlaySFX(SoundIds.Reward);
     }, destroysProgress: true);
 
     private static void Dismiss(MercenaryModel merc) => Popup.ShowConfirmation(

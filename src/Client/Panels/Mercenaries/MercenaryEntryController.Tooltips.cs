@@ -1,4 +1,5 @@
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Persistence;
@@ -28,6 +29,11 @@ public sealed partial class MercenaryEntryController
             return;
         }
         Watch(background.Object, isOver => _mouseOverBG = isOver);
+        // A game controller finds the tooltip here while the mercenary is away, and beside it the cross.
+        Watch(portrait, isOver => _mouseOverBG = isOver);
+        portrait.Require<UIEventHandler>().IsWorthReading = true;
+        var links = portrait.GetOrAdd<NavLinks>();
+        links.Up = links.Left = dismissButton.Object;
         Watch(questButton.Object, isOver => _mouseOverBG = isOver);
         Watch(collectButton.Object, isOver => _mouseOverBG = isOver);
         Watch(reviveButton.Object, isOver => _mouseOverReviveButton = isOver);

@@ -37,6 +37,7 @@ public sealed partial class MercenaryEntryController : EntryController
     public Label topLabelText = null!;
     public Label bottomLabelText = null!;
     public Label timerText = null!;
+    public SceneObject portrait = null!;
     public ButtonView questButton = null!;
     public ButtonView collectButton = null!;
     public ButtonView reviveButton = null!;
@@ -48,6 +49,10 @@ public sealed partial class MercenaryEntryController : EntryController
     public LevelUpAnimationController levelUpAnimationController = null!;
 
     private static MercenaryController Mercenaries => Controllers.mercenaryController;
+
+    /// <summary>Where a game controller enters the row: what there is to do, or who it is.</summary>
+    public SceneObject FirstStop =>
+        questButton.Object.IsActiveInScene ? questButton.Object : collectButton.Object.IsActiveInScene ? collectButton.Object : portrait;
 
     public override void ApplyUpdates()
     {

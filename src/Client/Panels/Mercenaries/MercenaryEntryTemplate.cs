@@ -52,7 +52,7 @@ public static class MercenaryEntryTemplate
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                EntryRows.Portrait(view.avatar = new Sprite(), view.tombstone = new("Tombstone", Icons.Of("tombstone", PictureWidth)) { Box = { Anchors = Anchors.Center } }),
+                (view.portrait = EntryRows.Portrait(view.avatar = new Sprite(), view.tombstone = new("Tombstone", Icons.Of("tombstone", PictureWidth)) { Box = { Anchors = Anchors.Center } })),
                 new("Rarity", view.rarityText) { Box = { Area = (2, 74, RarityWidth, 32) } },
             },
         };
@@ -124,7 +124,7 @@ public static class MercenaryEntryTemplate
     }
 
     private static SceneObject BuildRename(MercenaryEntryController view) =>
-        Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "gift-labelMakers", 28);
+        Buttons.Sign("Rename", view.labelMaker = new ButtonView(), "pencil", 28);
 
     private static SceneObject BuildBalloon(MercenaryEntryController view)
     {

@@ -1,4 +1,5 @@
 using Client.Ui;
+using Engine.Scenes;
 using Logic.Gameplay;
 
 namespace Client.Panels;
@@ -7,6 +8,8 @@ namespace Client.Panels;
 public sealed class MercenaryHeaderController : PanelController
 {
     private bool _buttonPressed;
+
+    public override SceneObject? FirstStop => Object.GetInChildren<MercenaryEntryController>()?.FirstStop;
 
     protected override void OnEnabled() => Controllers.userDataController.LogClickOnMercenaryTab();
 

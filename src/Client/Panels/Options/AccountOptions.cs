@@ -55,10 +55,8 @@ public sealed class AccountOptions : Component
 
     private static void AddTooltip(ButtonView button, Func<string> header, Func<string> body)
     {
-        if (!Platform.IsDesktopDisplay())
-            return;
-        button.AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(header(), body(), button.Object));
-        button.AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
+        if (Platform.IsDesktopDisplay())
+            button.Explain(header, body);
     }
 
     private void OnLanguageChanged(string language) => SetText();

@@ -28,6 +28,7 @@ public sealed class ControlRemappingPopupView : Component
     private readonly List<(ControllerAction Action, ButtonView Button)> _buttons = [];
     private ControllerAction? _awaited;
     private float _patience;
+    private (bool, GamepadSigns, IReadOnlyList<(ControllerAction, GamepadButton)>, ControllerAction?)? _shown;
 
     public SceneObject rows = null!;
     public Label message = null!;
@@ -57,6 +58,10 @@ public sealed class ControlRemappingPopupView : Component
         _patience -= Time.UnscaledDelta;
         if (_awaited != null && (_patience <= 0 || !isConnected))
             StopListening();
+        var shown = (isConnected, ControllerInput.Signs, ControllerBindings.All, _awaited);
+        if (shown == _shown)
+            return;
+        _shown = shown;
         message.Object.Active = !isConnected;
         foreach (var (action, button) in _buttons)
         {

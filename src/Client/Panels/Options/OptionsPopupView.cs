@@ -80,11 +80,7 @@ public sealed partial class OptionsPopupView : Component
 
     private static bool IsConsoleOpen => Platform.IsDebugMode() || Controllers.userDataController.IsDebugEnabled();
 
-    private void ShowConsoleButton()
-    {
-        if (ConsoleButton != null)
-            ConsoleButton.Object.Active = IsConsoleOpen;
-    }
+    private void ShowConsoleButton() => ConsoleButton?.Object.Active = IsConsoleOpen;
 
     private static void SetupButton(ButtonView? button, GameText text, Action callback, bool isOffered = true)
     {

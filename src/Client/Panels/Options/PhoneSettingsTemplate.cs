@@ -28,7 +28,7 @@ static class PhoneSettingsTemplate
 
     public static SceneObject BuildEffects()
     {
-        var view = new VisualEffectsPopupView { tinyMonsterToggle = new(), vfxToggle = new(), checkboxPrefab = BuildBox };
+        var view = new VisualEffectsPopupView { tinyMonsterToggle = new(), vfxToggle = new(), checkboxPrefab = SettingsPopupTemplate.BuildCheckbox };
         view.holder = new("More", Lines());
         return new("Effects", view, Lines()) { Children = { Boxes(view.tinyMonsterToggle, view.vfxToggle), view.holder } };
     }
@@ -36,11 +36,4 @@ static class PhoneSettingsTemplate
     private static Column Lines() => new() { Align = Align.Start };
 
     private static IEnumerable<SceneObject> Boxes(params CheckboxButtonView[] boxes) => boxes.Select(box => Buttons.Checkbox("Setting", box));
-
-    private static CheckboxButtonView BuildBox()
-    {
-        var view = new CheckboxButtonView();
-        Buttons.Checkbox("Setting", view);
-        return view;
-    }
 }

@@ -20,6 +20,8 @@ public sealed class SettingsCategoryEntry : Component
         });
     }
 
+    public bool IsChosen => Look.IsChosen;
+
     public void SetLabel(string text) => button.SetText(text);
     public void Select() => Look.IsChosen = true;
     public void Deselect() => Look.IsChosen = false;

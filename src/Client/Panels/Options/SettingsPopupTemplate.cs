@@ -21,6 +21,10 @@ static class SettingsPopupTemplate
                     Children =
                     {
                         (view._categoryHolder = new("Tabs", new Column { Spacing = 10 })),
+                        new("TurnOver", new Row { Spacing = Theme.Grid, Align = Align.Middle })
+                        {
+                            Children = { TabGlyph(ControllerAction.PreviousTab), TabGlyph(ControllerAction.NextTab) },
+                        },
                         new("Gap") { Box = { Grow = 1 } },
                         new("Version", view._versionLabel = Labels.Small()),
                     },
@@ -38,6 +42,13 @@ static class SettingsPopupTemplate
         };
     }
 
+    private static SceneObject TabGlyph(ControllerAction action)
+    {
+        var glyph = ControllerGlyphTemplate.Build(action);
+        glyph.Box.IsFloating = false;
+        return glyph;
+    }
+
     private static SettingsCategoryEntry BuildTab()
     {
         var view = new SettingsCategoryEntry { button = new ButtonView() };
@@ -47,7 +58,7 @@ static class SettingsPopupTemplate
         return view;
     }
 
-    private static CheckboxButtonView BuildCheckbox()
+    internal static CheckboxButtonView BuildCheckbox()
     {
         var view = new CheckboxButtonView();
         Buttons.Checkbox("Setting", view);

@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -35,6 +36,16 @@ public sealed partial class SettingsPopupView : Component
         _categories[0].Tab.Invoke();
     }
 
+    protected override void OnUpdate()
+    {
+        if (Popup.FrameOf(this) != Popup.GetTopMostPopup())
+            return;
+        if (ControllerInput.WentDown(ControllerAction.PreviousTab))
+            TurnOver(-1);
+        if (ControllerInput.WentDown(ControllerAction.NextTab))
+            TurnOver(1);
+    }
+
     protected override void OnDestroyed() => GameEvents.LanguageChanged -= OnLanguageChanged;
 
     private void OnLanguageChanged(string language) => SetText();
@@ -58,6 +69,14 @@ public sealed partial class SettingsPopupView : Component
             SelectEntry(tab);
             display();
         });
+    }
+
+    private void TurnOver(int step)
+    {
+        int at = _categories.FindIndex(category => category.Tab.IsChosen);
+        var tab = _categories[(at + step + _categories.Count) % _categories.Count].Tab;
+        tab.Invoke();
+        Stage.Selection.Select(tab.Object);
     }
 
     private void SelectEntry(SettingsCategoryEntry chosen)

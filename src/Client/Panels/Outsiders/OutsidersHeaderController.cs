@@ -72,6 +72,7 @@ public sealed class OutsidersHeaderController : Component
     private static void Explain(SceneObject area, Action showTooltip)
     {
         var pointer = area.GetOrAdd<UIEventHandler>();
+        pointer.IsWorthReading = true;
         if (Platform.IsDesktopDisplay())
             pointer.AddListener(UIEventType.MouseEnter, _ => showTooltip()).AddListener(UIEventType.MouseExit, _ => OutsiderTooltip.Hide(null));
         else

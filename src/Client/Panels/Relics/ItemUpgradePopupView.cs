@@ -47,6 +47,6 @@ public sealed class ItemUpgradePopupView : Component
         if (!Controllers.itemsController.Upgrade(_itemModel, _upgradeData))
             Popup.ShowMessage(YTexts.you_do_not_have_enough_forge_cores_to_upgrade_this_relic);
         Popup.ClosePopup(this);
-        AudioEvents.PlaySFX(SoundIds.Reward);
+        AudioEvents.PlaySFX(SoundIds.Deal);
     }
 }

@@ -40,11 +40,7 @@ public sealed partial class ItemsPanel : PanelController
 
         salvageAllButton.SetCallback(OnSalvageJunkPile);
         if (Platform.IsDesktopDisplay())
-        {
-            salvageAllButton
-                .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip(STexts.salvage, DTexts.destroy_all_items_in_junk_pile_to_gain_forge_cores, salvageAllButton.Object))
-                .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(salvageAllButton.Object));
-        }
+            salvageAllButton.Explain(() => STexts.salvage, () => DTexts.destroy_all_items_in_junk_pile_to_gain_forge_cores);
         getMoreItemsButton?.SetCallback(OnBuyMoreItems);
         dragItem.DisableUIEvents();
         dragItem.Object.Active = false;
@@ -64,6 +60,13 @@ public sealed partial class ItemsPanel : PanelController
             UpdateLayout();
     }
 
+    /// <summary>Another tab was opened meanwhile.</summary>
+    protected override void OnDisabled()
+    {
+        if (_dragging)
+            ReleaseDragItem();
+    }
+
     protected override void OnDestroyed()
     {
         Controllers.RemoveInitListener(QueueLayout);
@@ -74,13 +77,19 @@ public sealed partial class ItemsPanel : PanelController
         GameEvents.LanguageChanged -= OnLanguageSet;
     }
 
-    /// <summary>From the first row of the junk pile, a game controller comes straight to the relics at work.</summary>
+    /// <summary>From the first row of the junk pile, a game controller comes straight to the relics at work, and past the question mark back.</summary>
     private void LinkToEquipment()
     {
         var equipped = Object.GetInChildren<EquippedItemsController>()!.items;
         var firstRow = unequippedItems.GetAllInChildren<ItemEntryController>(withInactive: true).Take(2 * equipped.Length - 2);
         foreach (var (index, entry) in firstRow.Index())
-            entry.Object.GetOrAdd<NavLinks>().Up = equipped[(index + 1) / 2].Object;
+        {
+            var above = equipped[(index + 1) / 2].Object;
+            entry.Object.GetOrAdd<NavLinks>().Up = above;
+            if (index < 2)
+                above.GetOrAdd<NavLinks>().Down = entry.Object;
+        }
+        salvageAllButton.Object.GetOrAdd<NavLinks>().Left = helpButton.Object;
     }
 
     private void UpdateText()
@@ -103,7 +112,7 @@ public sealed partial class ItemsPanel : PanelController
         () =>
         {
             Controllers.itemsController.SalvageAllJunk();
-            AudioEvents.PlaySFX(SoundIds.Reward);
+            AudioEvents.PlaySFX(SoundIds.Deal);
         });
 
     private static void OnBuyMoreItems() =>

@@ -41,11 +41,8 @@ public sealed class OpenRelicsPopupView : Component
         ShowOffer(false);
         purchaseButton.SetText(BTexts.buy_n_3_relics).SetCallback(OnBuyMore);
         priceText.Text = Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.RELICS_X_3).ToString();
-        if (!Platform.IsDesktopDisplay())
-            return;
-        purchaseButton
-            .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip("", GTexts.get_3_more_relics_now_excl, purchaseButton.Object))
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(purchaseButton.Object));
+        if (Platform.IsDesktopDisplay())
+            purchaseButton.Explain(() => "", () => GTexts.get_3_more_relics_now_excl);
     }
 
     /// <summary>Nothing is left to open: every relic was salvaged for want of a slot.</summary>

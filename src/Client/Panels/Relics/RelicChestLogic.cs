@@ -47,7 +47,7 @@ public sealed class RelicChestLogic : Component
         _callback?.Invoke();
         _callback = null;
         AudioEvents.PlaySFX(SoundIds.Click);
-        _tweens.AddDelayedCall(() => AudioEvents.PlaySFX(SoundIds.RelicFound), 0.01f, 0);
+        _tweens.AddDelayedCall(() => AudioEvents.PlaySFX(SoundIds.Discovery), 0.01f, 0);
         _tweens.AddDelayedCall(() => itemView.Object.Active = true, 0.51f, 0);
     }
 }

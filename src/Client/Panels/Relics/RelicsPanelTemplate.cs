@@ -13,7 +13,6 @@ public static class RelicsPanelTemplate
     private const float EquippedHeight = 92, Gap = 8;
 
     private static float JunkHeadHeight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 48;
-    private static float HeadHeight => Platform.IsMobileDisplay() ? 88 : 60;
 
     public static PanelController Build()
     {
@@ -63,7 +62,7 @@ public static class RelicsPanelTemplate
         var view = new EquippedItemsController { items = [.. Enumerable.Range(0, EquipmentSlots).Select(_ => ItemEntryTemplate.Build())] };
         return new("Equipped", Frames.Inner(), view, new ReadInARow(), new Row { Spacing = 28, Align = Align.Middle, Justify = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, HeadHeight, 16, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = EquippedHeight, Margin = new(16, PanelParts.HeadHeight, 16, 0) },
             Children = { view.items.Select(item => item.Object) },
         };
     }
@@ -75,7 +74,7 @@ public static class RelicsPanelTemplate
         salvage.Box.Height = 40;
         return new("JunkHead", new Row { Spacing = Theme.Grid, Align = Align.Middle })
         {
-            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, HeadHeight + EquippedHeight + Gap / 2, 20, 0) },
+            Box = { Anchors = Anchors.TopEdge, Height = JunkHeadHeight, Margin = new(24, PanelParts.HeadHeight + EquippedHeight + Gap / 2, 20, 0) },
             Children =
             {
                 new("Title", panel.junkPileText = Labels.Title()),

@@ -31,9 +31,7 @@ public sealed partial class ShopPopupView
         TextFuncs.SetText(row.ItemText, itemText);
         TextFuncs.SetText(row.CostText, cost);
         row.CostText.Object.Parent!.Active = cost.Length > 0;
-        row.BuyButton.SetText(label)
-            .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip("", GetExplanation(row), row.BuyButton.Object))
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(row.BuyButton.Object));
+        row.BuyButton.SetText(label).Explain(() => "", () => GetExplanation(row));
         allItems.Add(row);
     }
 

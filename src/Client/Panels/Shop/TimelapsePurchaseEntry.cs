@@ -32,11 +32,8 @@ public sealed class TimelapsePurchaseEntry : Component
     protected override void OnStarted()
     {
         button.SetText(BTexts.buy_n_timelapse).SetCallback(OnButtonClick);
-        if (!Platform.IsDesktopDisplay())
-            return;
-        button
-            .AddListener(UIEventType.MouseEnter, _ => Tooltip.ShowTooltip("", GetExplanation(), button.Object))
-            .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(button.Object));
+        if (Platform.IsDesktopDisplay())
+            button.Explain(() => "", GetExplanation);
     }
 
     private string GetExplanation()

@@ -53,7 +53,8 @@ public sealed class AutoclickerPlacement : Component
         AutoclickerSelector.Enter(State.Inactive, null);
         arrowContainer.Active = placementBar.Active = removeGlyph.Active = false;
         Dim(areAllBright: true);
-        Stage.Selection.Select(_previousSelection);
+        if (InputModeManager.IsControllerMode)
+            Stage.Selection.Select(_previousSelection);
         _previousSelection = null;
     }
 

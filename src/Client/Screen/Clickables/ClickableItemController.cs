@@ -1,6 +1,6 @@
 using Client.Ui;
 using Engine.Animation;
-using Engine.Graphics;
+using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Gameplay;
 
@@ -16,23 +16,39 @@ public sealed class ClickableItemController : UIEventHandler
 
     private Action<ClickableItemController>? _onClickCallback;
 
-    public Image image = null!;
-    public Animator animator = null!;
+    public required Image image;
+    public required Animator animator;
 
-    public void SetClickable(uint clickableId, Action<ClickableItemController> callback)
+    /// <summary>Holds the open and the shut eyes.</summary>
+    public required SceneObject face;
+    public required Sprite open;
+    public required Sprite shut;
+
+    public void SetClickable(uint clickableId, Action<ClickableItemController> callback) =>
+        SetClickable(Sprites.GetClickable(clickableId), callback, _floating.Contains(clickableId) ? Floats : Hops);
+
+    public void SetClickable(ClickableLook look, Action<ClickableItemController> callback, string motion = Hops)
     {
-        SetClickable(Sprites.GetClickable(clickableId), callback);
-        if (_floating.Contains(clickableId))
-            animator.Play(Floats);
+        (image.Picture, open.Picture, shut.Picture) = (look.Body, look.Face, look.Blink);
+        image.SetNativeSize();
+        open.SetNativeSize();
+        shut.SetNativeSize();
+        Lay(0, 1);
+        bool isAnimated = Controllers.settingsController.AreAnimatedMonstersEnabled();
+        animator.Speed = isAnimated ? 1 : 0;
+        // Whoever stands still does so with open eyes.
+        animator.Play(motion, from: isAnimated ? 0 : 0.5f);
+        _onClickCallback = callback;
     }
 
-    public void SetClickable(Picture sprite, Action<ClickableItemController> callback)
+    /// <summary>Things lie about as they fell, also upside down, but look at the player from there.</summary>
+    /// <param name="size">Below 0 for one that lies on its head.</param>
+    public void Lay(float degrees, float size)
     {
-        animator.Play(Hops);
-        animator.Speed = Controllers.settingsController.AreAnimatedMonstersEnabled() ? 1 : 0;
-        image.Picture = sprite;
-        image.SetNativeSize();
-        _onClickCallback = callback;
+        Object.LocalScale = new(size, size, 1);
+        Object.Rotation = degrees;
+        face.LocalScale = new(MathF.Sign(size), MathF.Sign(size), 1);
+        face.LocalAngles = new(0, 0, -degrees);
     }
 
     /// <summary>The same from a game controller.</summary>

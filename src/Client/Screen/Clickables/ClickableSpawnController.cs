@@ -59,39 +59,34 @@ public sealed class ClickableSpawnController : Component
     private void Spawn(uint clickableId)
     {
         var item = Take(clickable => clickable.SetClickable(clickableId, StowIf(Controllers.clickablesController.HandleClickableClicked)));
-        item.LocalAngles = Vector3.Zero;
-        item.Position = GetRandomPosition();
+        item.Object.Position = GetRandomPosition();
         if (!Platform.IsDesktopDisplay())
             return;
         float size = Rnd.ToFloat(0.5f, 1);
         if (Rnd.ToBoolean(0.25))
             size = -size;
-        item.LocalScale = new(size, size, 1);
         float turn = _turns[Rnd.ToInteger(0, _turns.Length)];
-        item.Rotation = Rnd.ToFloat(-turn, turn);
+        item.Lay(Rnd.ToFloat(-turn, turn), size);
     }
 
     private void SpawnForMinigame()
     {
         var item = Take(clickable => clickable.SetClickable(MinigameClickable, StowIf(Controllers.clickablesController.HandleMiniGameClickableClicked)));
-        item.LocalAngles = Vector3.Zero;
-        item.LocalScale = new(0.5f, 0.5f, 1);
-        item.Position = Platform.IsDesktopDisplay() ? ArrayFuncs.RandElement(_minigameSpawnCoordinates) : GetRandomPosition();
+        item.Lay(0, 0.5f);
+        item.Object.Position = Platform.IsDesktopDisplay() ? ArrayFuncs.RandElement(_minigameSpawnCoordinates) : GetRandomPosition();
     }
 
     private void SpawnForPromo()
     {
         var item = Take(clickable => clickable.SetClickable(Sprites.GetPromoClickable(), StowIf(Controllers.clickablesController.HandlePromoClickableClicked)));
-        item.LocalAngles = Vector3.Zero;
-        item.Position = GetRandomPosition();
+        item.Object.Position = GetRandomPosition();
     }
 
-    private SceneObject Take(Action<ClickableItemController> setup)
+    private ClickableItemController Take(Action<ClickableItemController> setup)
     {
         var clickable = _cache.Get(Object);
         setup(clickable);
-        clickable.Object.LocalScale = Vector3.One;
-        return clickable.Object;
+        return clickable;
     }
 
     /// <summary>Takes the clicked object away unless the rules refuse the click.</summary>

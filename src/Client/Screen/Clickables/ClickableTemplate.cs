@@ -39,11 +39,15 @@ static class ClickableTemplate
         {
             { "", Channel.Y, (0, 0), (0.14f, 9), (0.28f, 0), (0.38f, 4), (0.48f, 0) },
             { "", Channel.ScaleY, (0, 1), (0.1f, 1.05f), (0.28f, 0.92f), (0.38f, 1.02f), (0.48f, 0.96f), (0.58f, 1) },
+            { "Open", Channel.Alpha, (0, 1), (2.2f, 1), (2.21f, 0), (2.34f, 0), (2.35f, 1) },
+            { "Shut", Channel.Alpha, (0, 0), (2.2f, 0), (2.21f, 1), (2.34f, 1), (2.35f, 0) },
         },
         new Clip(ClickableItemController.Floats, 4.2f, isLoop: true, isOutOfStep: true)
         {
             { "", Channel.Y, Curve.Wave(-6, 6, 4.2f) },
             { "", Channel.Turn, Curve.Wave(-5, 5, 4.2f, start: 0.25f) },
+            { "Open", Channel.Alpha, (0, 1), (3.2f, 1), (3.21f, 0), (3.34f, 0), (3.35f, 1) },
+            { "Shut", Channel.Alpha, (0, 0), (3.2f, 0), (3.21f, 1), (3.34f, 1), (3.35f, 0) },
         },
     };
 
@@ -82,8 +86,17 @@ static class ClickableTemplate
 
     private static ClickableItemController BuildItem()
     {
-        var view = new ClickableItemController { image = new Image { Order = FieldPlaces.ClickableOrder }, animator = new Animator(_itemClips) };
-        new SceneObject("Clickable", view, view.image, view.animator);
+        var open = new Sprite { Order = FieldPlaces.ClickableOrder };
+        var shut = new Sprite { Order = FieldPlaces.ClickableOrder };
+        var view = new ClickableItemController
+        {
+            image = new Image { Order = FieldPlaces.ClickableOrder },
+            animator = new Animator(_itemClips),
+            face = new("Face") { Children = { new("Open", open), new("Shut", shut) } },
+            open = open,
+            shut = shut,
+        };
+        new SceneObject("Clickable", view, view.image, view.animator) { Children = { view.face } };
         return view;
     }
 }

@@ -23,7 +23,7 @@ public sealed class FasterRespawnView : Component
     {
         var button = Object.Require<ButtonView>().SetCallback(OnFasterMonsterSpawnButtonClicked);
         if (Platform.IsDesktopDisplay())
-            button.AddListener(UIEventType.MouseEnter, _ => Explain()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+            button.Explain(ShowTooltip);
     }
 
     protected override void OnUpdate()
@@ -41,11 +41,11 @@ public sealed class FasterRespawnView : Component
     private void OnFasterMonsterSpawnButtonClicked()
     {
         Controllers.fasterMonsterRespawnController.ToggleFasterRespawn();
-        Explain();
+        ShowTooltip();
     }
 
     /// <summary>In the words of the shop.</summary>
-    private void Explain()
+    private void ShowTooltip()
     {
         var item = Controllers.premiumItems.GetPremiumItemByInternalName(RubyItemIds.FASTER_MONSTER_RESPAWN)!;
         Tooltip.ShowTooltip(StringFuncs.Localize(item.name), Controllers.premiumItems.GetItemDescription(item) ?? "", Object);

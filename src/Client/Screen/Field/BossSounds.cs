@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -14,7 +13,7 @@ public sealed class BossSounds : Component
         ZoneEvents.ZoneChanged += OnZoneChanged;
         ZoneEvents.ZoneFinished += OnZoneFinished;
         ZoneEvents.ZoneFailed += OnZoneFailed;
-        GameEvents.ShowGeneralMessage += OnImmortalBeaten;
+        MonsterEvents.ShowMonsterDeath += OnMonsterDeath;
     }
 
     protected override void OnDestroyed()
@@ -22,15 +21,19 @@ public sealed class BossSounds : Component
         ZoneEvents.ZoneChanged -= OnZoneChanged;
         ZoneEvents.ZoneFinished -= OnZoneFinished;
         ZoneEvents.ZoneFailed -= OnZoneFailed;
-        GameEvents.ShowGeneralMessage -= OnImmortalBeaten;
+        MonsterEvents.ShowMonsterDeath -= OnMonsterDeath;
     }
 
     private static void OnZoneChanged(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossAppears);
     private static void OnZoneFinished(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossBeaten);
     private static void OnZoneFailed(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossEscapes);
 
-    /// <summary>Nothing else is announced in this way.</summary>
-    private static void OnImmortalBeaten(string message) => AudioEvents.PlaySFX(SoundIds.BossBeaten);
+    /// <summary>A raid that is won finishes no zone.</summary>
+    private static void OnMonsterDeath(MonsterModel monster)
+    {
+        if (monster.isTitan || monster.isNewImmortal)
+            AudioEvents.PlaySFX(SoundIds.BossBeaten);
+    }
 
     private static void PlayForBoss(ZoneModel zone, uint sound)
     {

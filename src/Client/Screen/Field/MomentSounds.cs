@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Persistence;

@@ -112,7 +112,7 @@ public sealed class GoldSpawnPointController : Component
         else if (!SettingsController.IsGameLogicInBackgroundMode())
         {
             GoldPickupEvents.ShowGoldPickedUp(amount, isPlatinum, new(3.14f + Rnd.ToFloat(-1, 1), 0.9f - Rnd.ToFloat(0.4f, 0.8f), 0));
-            AudioEvents.PlaySFX(SoundIds.Coin);
+            AudioEvents.PlaySFX(SoundIds.Reward);
         }
     }
 
@@ -139,7 +139,7 @@ public sealed class GoldSpawnPointController : Component
 
     private void OnPlayerCollectedCoin(GoldPickupController coin)
     {
-        AudioEvents.PlaySFX(SoundIds.Coin);
+        AudioEvents.PlaySFX(SoundIds.Reward);
         Collect(coin);
     }
 

@@ -104,7 +104,8 @@ public sealed partial class SkillButtonController : Component
         inactiveFrame.Active = !isActive;
 
         long left = _skillLocked ? 0 : skills.GetSkillCooldown(skillId);
-        if (left <= 0 && !_skillLocked && cooldownTimer.Object.Active)
+        bool wasCoolingDown = cooldownTimer.Object.Active;
+        if (wasCoolingDown && left <= 0 && !_skillLocked)
             AudioEvents.PlaySFX(SoundIds.SkillReady);
         cooldownAnimation.Object.Active = cooldownTimer.Object.Active = left > 0;
         if (left > 0)

@@ -64,7 +64,8 @@ public sealed class FlyingTextDispatcher : Component
                 _board.Post(this, text, place, duration);
                 break;
             case TweenStyle.DamageArc:
-                FlyInArc(text, place, DriveAwayLatest(text, message) || _cache.activeCount < Crowd ? Alone : InCrowd);
+                DriveAwayLatest(text, message);
+                FlyInArc(text, place, IsLong(message) || _cache.activeCount < Crowd ? Alone : InCrowd);
                 break;
             case TweenStyle.GoldCollected:
                 DriveAwayLatest(text, message);
@@ -110,14 +111,14 @@ public sealed class FlyingTextDispatcher : Component
         return text;
     }
 
-    /// <returns>False when the new text is short enough for others beside it.</returns>
-    private bool DriveAwayLatest(FieldText next, string message)
+    private static bool IsLong(string message) => message.Length >= LongText;
+
+    /// <summary>Unless the new text is short enough to have others beside it.</summary>
+    private void DriveAwayLatest(FieldText next, string message)
     {
-        bool isLong = message.Length >= LongText;
-        if (isLong && _latest is { Object.Active: true } latest && latest != next)
+        if (IsLong(message) && _latest is { Object.Active: true } latest && latest != next)
             _tweens.ToColor(latest.Shown, latest.Shown.Color.WithAlpha(0), 0.12f);
         _latest = next;
-        return isLong;
     }
 
     private void FlyInArc(FieldText text, Vector3 place, string state)

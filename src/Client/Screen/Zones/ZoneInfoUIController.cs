@@ -85,8 +85,7 @@ public sealed partial class ZoneInfoUIController : Component
         if (helpButton == null)
             return;
         helpButton.Object.Active = zone.isNormalZone && zone.height >= FirstExplainedHeight;
-        if (zoneInfoAttention != null)
-            zoneInfoAttention.Active = helpButton.Object.Active && Controllers.userDataController.UseOldMonsterLifeFormula();
+        zoneInfoAttention?.Active = helpButton.Object.Active && Controllers.userDataController.UseOldMonsterLifeFormula();
     }
 
     private void ShowProgress(ZoneModel zone, bool isNew)

@@ -56,8 +56,7 @@ public sealed partial class ZoneSelectorUIController
     private void ResetArrow()
     {
         _arrowStatus = ZoneTutorialArrowStatus.Unassigned;
-        if (arrow != null)
-            arrow.Object.Active = false;
+        arrow?.Object.Active = false;
         StopArrow();
     }
 

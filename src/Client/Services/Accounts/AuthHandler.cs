@@ -81,6 +81,8 @@ public static partial class AuthHandler
         catch (TallowmereUnauthorizedException failure)
         {
             Log.Write("Unauthorized operation (usually expired session): " + failure.Message);
+            if (Tallowmere.AuthToken != null)
+                return; // That was about the session before.
             isLoggedIn = false;
             TallowmereAuthEvents.NoSessionFound();
         }

@@ -61,11 +61,8 @@ public sealed class CloudSaveEntryController : Component
 
     protected override void OnStarted()
     {
-        if (!Platform.IsDesktopDisplay())
-            return;
-        var pointer = Object.GetOrAdd<UIEventHandler>();
-        pointer.AddListener(UIEventType.MouseEnter, _ => ShowTooltip());
-        pointer.AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+        if (Platform.IsDesktopDisplay())
+            Object.GetOrAdd<UIEventHandler>().Explain(ShowTooltip);
     }
 
     protected override void OnDestroyed() => Tooltip.Hide(Object);

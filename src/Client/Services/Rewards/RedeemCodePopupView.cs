@@ -22,8 +22,7 @@ public sealed class RedeemCodePopupView : Component
 
     protected override void OnCreated()
     {
-        if (Popup.FrameOf(this) is { } frame)
-            frame.FirstSelection = inputField.Object;
+        Popup.FrameOf(this)?.FirstSelection = inputField.Object;
     }
 
     protected override void OnStarted()

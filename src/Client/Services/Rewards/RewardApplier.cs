@@ -1,4 +1,3 @@
-using Client.Ui;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -58,7 +57,7 @@ public static class RewardApplier
     private static RewardApplyResult Grant(string note, string message)
     {
         Log.Write(note);
-        AudioEvents.PlaySFX(SoundIds.Reward);
+        AudioEvents.PlaySFX(SoundIds.Deal);
         return Ok(message);
     }
 

@@ -146,7 +146,6 @@ public class ButtonView : UIEventHandler
 
     private void Redraw()
     {
-        if (DisableOverlay != null)
-            DisableOverlay.Active = !Button.Interactable;
+        DisableOverlay?.Active = !Button.Interactable;
     }
 }

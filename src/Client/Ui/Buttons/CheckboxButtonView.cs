@@ -23,8 +23,7 @@ public sealed class CheckboxButtonView : Component, ISubmitTarget
 
     public void Refresh()
     {
-        if (_check != null)
-            _check.Active = _visibilityFunction?.Invoke() ?? true;
+        _check?.Active = _visibilityFunction?.Invoke() ?? true;
     }
 
     public void SetLabel(string text) => TextFuncs.SetText(_label, text);

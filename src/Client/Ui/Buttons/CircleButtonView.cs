@@ -12,9 +12,7 @@ public sealed class CircleButtonView : ButtonView
 
     public void ShowStrikeThrough(bool enabled)
     {
-        if (_strikeThrough != null)
-            _strikeThrough.Active = enabled;
-        if (_sign != null)
-            _sign.Active = !enabled;
+        _strikeThrough?.Active = enabled;
+        _sign?.Active = !enabled;
     }
 }

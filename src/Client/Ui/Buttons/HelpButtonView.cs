@@ -36,6 +36,7 @@ public sealed class HelpButtonView : UIEventHandler
         ShowLook(isPointedAt: false);
         if (Platform.IsDesktopDisplay())
         {
+            IsWorthReading = true;
             AddListener(UIEventType.MouseEnter, _ => ShowHelp());
             AddListener(UIEventType.MouseExit, _ => HideHelp());
             return;

@@ -52,7 +52,7 @@ public sealed class UpgradeButtonController : Component
         var pointer = Object.GetOrAdd<UIEventHandler>().AddListener(UIEventType.LeftClick, _ => OnClickButton());
         if (!Platform.IsDesktopDisplay())
             return;
-        pointer.AddListener(UIEventType.MouseEnter, _ => ShowTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
+        pointer.Explain(ShowTooltip);
         UIFuncs.ShowFingerCursorOnMouseOver(this);
     }
 

@@ -31,7 +31,6 @@ public sealed class UpgradeButtonView : Component
         spriteGroup.Active = true;
         icon.Color = tint;
         checkmark.Enabled = isBought;
-        if (glow != null)
-            glow.Active = isForSale;
+        glow?.Active = isForSale;
     }
 }

@@ -19,24 +19,27 @@ public static class ControllerBindings
         (ControllerAction.Modifier, GamepadButton.North),
     ];
 
+    /// <summary>An array, as each frame looks through it many times.</summary>
+    private static (ControllerAction Action, GamepadButton Button)[] _all = _defaults;
+
     static ControllerBindings() => FreshProcess.OnReset(Reset);
 
-    public static IReadOnlyList<(ControllerAction Action, GamepadButton Button)> All { get; private set; } = _defaults;
+    public static IReadOnlyList<(ControllerAction Action, GamepadButton Button)> All => _all;
 
-    public static void Reset() => All = _defaults;
+    public static void Reset() => _all = _defaults;
 
     /// <summary>Actions that are not among them keep their buttons.</summary>
     public static void Replace(IReadOnlyCollection<(ControllerAction Action, GamepadButton Button)> chosen) =>
-        All = [.. All.Where(old => chosen.All(binding => binding.Action != old.Action)), .. chosen];
+        _all = [.. _all.Where(old => chosen.All(binding => binding.Action != old.Action)), .. chosen];
 
     /// <summary>Whatever the button did before gets the one that is free now, so that nothing is left without.</summary>
     public static void Rebind(ControllerAction action, GamepadButton button)
     {
-        var free = All.First(binding => binding.Action == action).Button;
-        All =
+        var free = _all.First(binding => binding.Action == action).Button;
+        _all =
         [
             (action, button),
-            .. from binding in All
+            .. from binding in _all
                where binding.Action != action
                select binding.Button == button ? (binding.Action, free) : binding,
         ];
@@ -46,7 +49,7 @@ public static class ControllerBindings
     public static uint GetButtons(ControllerAction action)
     {
         uint buttons = 0;
-        foreach (var binding in All)
+        foreach (var binding in _all)
             if (binding.Action == action)
                 buttons |= 1u << (int)binding.Button;
         return buttons;
@@ -55,7 +58,7 @@ public static class ControllerBindings
     /// <summary>What is printed on the button, in any language.</summary>
     public static string GetName(ControllerAction action)
     {
-        foreach (var binding in All)
+        foreach (var binding in _all)
             if (binding.Action == action)
                 return ControllerButtonNames.Get(binding.Button, ControllerInput.Signs);
         return "?";

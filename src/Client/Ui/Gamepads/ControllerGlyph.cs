@@ -9,16 +9,21 @@ public sealed class ControllerGlyph : Component
     private string? _shown;
 
     public required ControllerAction action;
+    /// <summary>It goes where this goes.</summary>
+    public SceneObject? beside;
+
     public SceneObject plate = null!;
     public Label name = null!;
+    public ButtonShape shape = null!;
 
     protected override void OnCreated() => plate.Active = false;
 
     protected override void OnLateUpdate()
     {
-        plate.Active = InputModeManager.IsControllerMode;
+        plate.Active = InputModeManager.IsControllerMode && beside is not { IsActiveInScene: false };
         if (!plate.Active || ControllerBindings.GetName(action) is var text && text == _shown)
             return;
-        _shown = name.Text = text;
+        _shown = text;
+        name.Text = shape.TryShow(text) ? "" : text;
     }
 }

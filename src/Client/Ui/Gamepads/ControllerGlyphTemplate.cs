@@ -9,9 +9,10 @@ public static class ControllerGlyphTemplate
     private const float Size = 22;
 
     /// <summary>Round, or as long as its name. Place it with the anchors of its box.</summary>
-    public static SceneObject Build(ControllerAction action)
+    /// <param name="beside">Without this there is nothing to press it for.</param>
+    public static SceneObject Build(ControllerAction action, SceneObject? beside = null)
     {
-        var view = new ControllerGlyph { action = action, name = Labels.Small() };
+        var view = new ControllerGlyph { action = action, beside = beside, name = Labels.Small(), shape = new ButtonShape() };
         view.name.Style = view.name.Style with { Wraps = false };
         var ground = new Shape { Color = Theme.Ink, EdgeColor = Theme.Text, EdgeWidth = 2, Radius = Size / 2, IsHitTarget = false };
         return new("Glyph " + action, view)
@@ -22,7 +23,7 @@ public static class ControllerGlyphTemplate
                 (view.plate = new("Plate", ground, new Stack { Padding = new Edges(6, 0) })
                 {
                     Box = { Anchors = Anchors.Center, Height = Size, MinWidth = Size },
-                    Children = { new("Name", view.name) },
+                    Children = { new("Name", view.name), new("Shape", view.shape) { Box = { Anchors = Anchors.Fill, IsFloating = true } } },
                 }),
             },
         };

@@ -29,6 +29,9 @@ public static class ControllerInput
     /// <summary>Where the selection shall go in this frame: at the first push, and again and again while it lasts.</summary>
     public static Direction? Step { get; private set; }
 
+    /// <summary>The push goes on, so the player may not have seen yet where it leads.</summary>
+    public static bool IsStepRepeated { get; private set; }
+
     /// <summary>-1 or 1 in the frame in which the right stick is pushed aside.</summary>
     public static int LevelStep { get; private set; }
 
@@ -91,7 +94,8 @@ public static class ControllerInput
         _untilRepeat -= seconds;
         if (_held == null || _held == before && _untilRepeat > 0)
             return null;
-        _untilRepeat = _held == before ? BetweenRepeats : UntilFirstRepeat;
+        IsStepRepeated = _held == before;
+        _untilRepeat = IsStepRepeated ? BetweenRepeats : UntilFirstRepeat;
         return _held;
     }
 

@@ -9,24 +9,21 @@ namespace Client.Ui;
 /// <summary>Keeps the buttons of the game controller in the save, so that they travel with it.</summary>
 public static partial class UserDataStore_Vellmoor
 {
-    private const string LOG_PREFIX = "[UserDataStore_Vellmoor] ";
     private const int ButtonElement = 1;
-
-    public static bool HasSavedBindings => Controllers.userDataController.GetUserDataModel().controllerBindings.Count > 0;
 
     public static void ResetToDefaults()
     {
         Controllers.userDataController.GetUserDataModel().controllerBindings.Clear();
         ControllerBindings.Reset();
-        Log.Debug(LOG_PREFIX + "Reset to default bindings.");
+        Print("Reset to default bindings.");
     }
 
     /// <summary>A button that there is not here is passed over. Who starts over without any saved keeps those in use.</summary>
     public static void Load()
     {
-        if (!HasSavedBindings)
-            return;
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
+        if (saved.Count == 0)
+            return;
         ControllerBindings.Replace(
         [
             .. from binding in saved
@@ -35,7 +32,7 @@ public static partial class UserDataStore_Vellmoor
                    && ControllerButtonNames.Has((GamepadButton)binding.elementIdentifierId)
                select ((ControllerAction)binding.actionId, (GamepadButton)binding.elementIdentifierId),
         ]);
-        Log.Debug(LOG_PREFIX + "Loaded controller bindings.");
+        Print("Loaded controller bindings.");
     }
 
     public static void Save()
@@ -49,8 +46,10 @@ public static partial class UserDataStore_Vellmoor
                 key = string.Create(CultureInfo.InvariantCulture, $"{name}_{i}");
             saved[key] = new() { actionId = (int)action, actionName = name, elementIdentifierId = (int)button, elementType = ButtonElement };
         }
-        Log.Debug(LOG_PREFIX + "Saved controller bindings.");
+        Print("Saved controller bindings.");
     }
+
+    private static void Print(string message) => Log.Write("[UserDataStore_Vellmoor] " + message);
 
     /// <summary>Saves spell "Click Monster".</summary>
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

@@ -68,7 +68,7 @@ public sealed class InputModeManager : Component
         if (mode == _mode)
             return;
         _mode = mode;
-        Log.Debug($"[InputModeManager] Switched to {(mode == InputMode.Controller ? "Controller" : "Mouse/Keyboard")} mode");
+        Log.Write(mode == InputMode.Controller ? "[InputModeManager] Switched to Controller mode" : "[InputModeManager] Switched to Mouse/Keyboard mode");
         if (mode == InputMode.Controller)
             Stage.Pointer.Rest();
         else if (!IsOtherPressed && Stage.Selection.Current?.Get<TextField>() == null)

@@ -21,6 +21,8 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     /// <summary>There is no more to do with it than to read it or its tooltip, and that is worth the way.</summary>
     public bool IsWorthReading { get; set; }
 
+    public bool IsOnlyRead => IsWorthReading && !_buttonClick.HasLeftListener;
+
     /// <summary>A game controller comes by whatever can be clicked.</summary>
     public bool IsStop => Enabled && (IsWorthReading || _buttonClick.HasLeftListener);
 
@@ -45,6 +47,13 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
             _ = _buttonDown.RemoveListener(type, listener) || _buttonUp.RemoveListener(type, listener) || _buttonClick.RemoveListener(type, listener);
         return this;
     }
+
+    /// <summary>Shows a tooltip beside the object while it is pointed at. Its words are asked for each time.</summary>
+    public UIEventHandler Explain(Func<string> header, Func<string> body) => Explain(() => Tooltip.ShowTooltip(header(), body(), Object));
+
+    /// <param name="showTooltip">Beside the object.</param>
+    public UIEventHandler Explain(Action showTooltip) =>
+        AddListener(UIEventType.MouseEnter, _ => showTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
 
     public virtual void PointerEntered(PointerEvent pointer) => Enter(pointer);
     public virtual void PointerLeft(PointerEvent pointer) => Leave(pointer);

@@ -30,8 +30,7 @@ public sealed class EntryContentEnabler : Component
         if (_isShown == isShown)
             return;
         _isShown = isShown;
-        if (content != null)
-            content.Active = isShown;
+        content?.Active = isShown;
         if (isShown && IsActive)
             onShown?.Invoke();
     }

@@ -40,7 +40,10 @@ public static partial class Sprites
         titans = Load("Monsters", PortraitWidth);
         ancients = Load("Ancients", PortraitWidth);
         outsiders = Load("Outsiders", PortraitWidth);
-        clickables = Load("Clickables", PortraitWidth);
+        clickables = Load("Clickables", PortraitWidth,
+            ("_body", thing => thing.With(hidden: ["face"])),
+            ("_face", thing => thing.With(hidden: ["body"])),
+            ("_blink", thing => thing.With(shown: ["eyes-shut"], hidden: ["body", "eyes"])));
         mercenaries = Load("Mercenaries", PortraitWidth);
         zoneButtonIcons = Load("ZoneButtons", IconWidth);
         clickPointer = Load("Ui", 32).Find("cursor-hand");
@@ -87,8 +90,8 @@ public static partial class Sprites
     public static Picture GetSkillIcon(uint skillId) => GetSkillIcon(Controllers.skillsController.GetSkillData(skillId));
     public static Picture GetSkillIcon(SkillData skillData) => GetIcon(skillData.iconId);
 
-    public static Picture GetClickable(uint iconId) => clickables[$"Clickable{iconId:0000}"];
-    public static Picture GetPromoClickable() => clickables["Clickable-promo"];
+    public static ClickableLook GetClickable(uint iconId) => GetClickable($"Clickable{iconId:0000}");
+    public static ClickableLook GetPromoClickable() => GetClickable("Clickable-promo");
 
     /// <summary>The badge of a level in the zone strip; a land's badges take turns.</summary>
     public static Picture GetZoneButtonIcon(int level)
@@ -103,6 +106,8 @@ public static partial class Sprites
 
     /// <param name="path">Below <c>content/Art</c>.</param>
     internal static Drawing LoadDrawing(string path) => Drawing.Load(GetPath(path));
+
+    private static ClickableLook GetClickable(string name) => new(clickables[name + "_body"], clickables[name + "_face"], clickables[name + "_blink"]);
 
     private static Drawing Gild(Drawing hero) => hero.With(shown: ["golden"]).Under(_laurel.Value);
 

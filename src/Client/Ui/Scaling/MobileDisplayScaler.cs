@@ -44,8 +44,7 @@ public sealed class MobileDisplayScaler : Component
         int upright = width <= height ? width : height * Width / Height;
         Stage.Camera.PixelRect = ((width - upright) / 2, 0, upright, height);
         Stage.Camera.DesignSize = new Vector2(Width, Math.Max(Height, (float)Width * height / upright));
-        if (uiLayer != null)
-            uiLayer.Box.Anchors = width <= height ? AnchorsFor(width, height, Stage.Device.SafeArea) : Anchors.Fill;
+        uiLayer?.Box.Anchors = width <= height ? AnchorsFor(width, height, Stage.Device.SafeArea) : Anchors.Fill;
     }
 
     private void CoverScreen()

@@ -7,8 +7,6 @@ namespace Logic.Economy;
 /// <summary>Rubies, the premium currency: every change of the balance passes here.</summary>
 public sealed class RubiesController : BaseController
 {
-    private const uint RubySound = 38;
-
     /// <summary>Desktop saves below this mark still count in rubies worth ten of today's.</summary>
     private const int RUBY_CONVERSION_CHECK = 1;
 
@@ -43,7 +41,7 @@ public sealed class RubiesController : BaseController
         _userData.rubies = Math.Max(0, _userData.rubies);
         UserDataEvents.RubyAmountChanged(_userData.rubies);
         if (_userData.rubies > before)
-            AudioEvents.PlaySFX(RubySound);
+            AudioEvents.PlaySFX(SoundIds.Deal);
     }
 
     /// <returns>False, and nothing is paid, when there are not enough.</returns>

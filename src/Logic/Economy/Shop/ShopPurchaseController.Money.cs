@@ -63,7 +63,7 @@ public sealed partial class ShopPurchaseController
         Controllers.userDataController.RecordInAppPurchase(result.itemId);
         Controllers.offersController.EndPurchase(result.itemId);
         GameEvents.PurchasedItemWithMoney(result.itemId, result.numPurchased);
-        AudioEvents.PlaySFX(PurchaseSound);
+        AudioEvents.PlaySFX(SoundIds.LevelUp);
     }
 
     private static PurchaseResult HandleIAPForOrders(string itemId)

@@ -12,8 +12,6 @@ public sealed partial class ShopPurchaseController : BaseController
     /// <summary>Each autoclicker makes the next one dearer.</summary>
     public const long RUBIES_PER_EXISTING_AUTOZARARID = 500;
 
-    private const uint PurchaseSound = 43;
-
     private static readonly Dictionary<string, long> _rubyCosts = new()
     {
         [RubyItemIds.TIMELAPSE_8_HRS] = 100,
@@ -108,7 +106,7 @@ public sealed partial class ShopPurchaseController : BaseController
         // What these bring varies with the player, so they count as one.
         bool isCountedOnce = result.itemId == RubyItemIds.SOUL_PACK_1 || result.timelapseInfo is not null;
         GameEvents.PurchasedItemWithRubies(result.itemId, isCountedOnce ? 1 : result.numPurchased, rubyCost);
-        AudioEvents.PlaySFX(PurchaseSound);
+        AudioEvents.PlaySFX(SoundIds.LevelUp);
     }
 
     private static void ShowConfirmation(PurchaseResult result)

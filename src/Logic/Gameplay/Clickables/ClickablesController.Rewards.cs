@@ -7,7 +7,7 @@ namespace Logic.Gameplay;
 /// <summary>What a clicked object gives: always gold, often rubies.</summary>
 public sealed partial class ClickablesController
 {
-    private const uint CLICKABLE_REWARD_SFX_ID = 36;
+    private const uint CLICKABLE_REWARD_SFX_ID = SoundIds.Reward;
     private const float BASE_BONUS_RUBY_CHANCE = 0.04f;
     private const float BASE_SUPER_BONUS_RUBY_CHANCE = 0.01f;
 

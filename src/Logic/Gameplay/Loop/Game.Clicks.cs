@@ -7,7 +7,7 @@ namespace Logic.Gameplay;
 /// <summary>Clicks gather between two logic steps and land together.</summary>
 public sealed partial class Game
 {
-    private static readonly uint[] _hitSounds = [37, 41, 42];
+    private static readonly uint[] _hitSounds = [SoundIds.Hit1, SoundIds.Hit2, SoundIds.Hit3];
 
     /// <summary>Which of the values below are out of date.</summary>
     private int _clickFlags = ~0;

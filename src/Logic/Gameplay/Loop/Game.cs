@@ -22,7 +22,6 @@ public sealed partial class Game
     private const float SecondsBetweenSaves = 30;
     private const float SecondsBetweenAchievementReports = 180;
     private const int UPDATE_ALL = 0xFFFFFF;
-    private const uint MUSIC = 39;
 
     private static Game? _instance;
 
@@ -71,7 +70,7 @@ public sealed partial class Game
         started = true;
         GameEvents.GameStarted();
         HandleStartProcedures();
-        AudioEvents.PlayMusic(MUSIC);
+        AudioEvents.PlayMusic(SoundIds.Journey);
     }
 
     /// <param name="dt">How long the frame took, in seconds.</param>

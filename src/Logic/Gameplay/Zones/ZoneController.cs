@@ -9,7 +9,6 @@ public sealed partial class ZoneController : BaseController
 {
     private const uint RaidZoneId = 12;
     private const uint MiniGameZoneId = 13;
-    private const uint NewHighestZoneSound = 40;
     private const int ZoneThatShowsHeroDps = 50;
 
     private int _highestZoneVisited;
@@ -124,7 +123,7 @@ public sealed partial class ZoneController : BaseController
         if (previousHighest < zone.level)
         {
             ZoneEvents.NewHighestZoneFinished(zone);
-            AudioEvents.PlaySFX(NewHighestZoneSound);
+            AudioEvents.PlaySFX(SoundIds.Discovery);
         }
         // A transcended player's record has already risen to this zone, so only the others get this far.
         if (save.transcendentHighestFinishedZone < zone.level && IsRoundNumber(zone.level))

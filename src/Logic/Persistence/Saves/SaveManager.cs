@@ -117,39 +117,6 @@ public static partial class SaveManager
         });
     }
 
-    public static SaveDataResult Export() => HandleExport(() =>
-    {
-        Controllers.userDataController.SetSaveOrigin();
-        return Save(false);
-    });
-
-    public static SaveDataResult ExportDirectlyFromLocalSaveFile() => HandleExport(() => new(
-        SaveDataResult.SUCCESS, "Data successfully exported from local save file.", Platform.LoadUserData()));
-
-    /// <summary>Decodes a save text from outside. It changes nothing in the running game.</summary>
-    /// <returns>Null when the text is no save.</returns>
-    public static UserDataModel? Import(string? content)
-    {
-        // Chat programs like to break long texts with zero-width spaces.
-        string? json = SaveDataToJsonString(content?.Replace("\u200B", ""));
-        return StringFuncs.IsPotentialJSON(json) ? CreateFrom(json) : null;
-    }
-
-    /// <summary>The save of an earlier edition, null when there is none that can be read.</summary>
-    public static UserDataModel? LoadFlashSave()
-    {
-        try
-        {
-            string? json = SaveDataToJsonString(Platform.LoadFlashSaveData());
-            return json is null ? null : CreateFrom(json);
-        }
-        catch (Exception failure)
-        {
-            Log.Write("Error reading Flash save file: " + failure.Message + "\n" + failure.StackTrace);
-            return null;
-        }
-    }
-
     /// <summary>Goes on with the copy that lies beside a damaged or missing save.</summary>
     /// <returns>False, with everything as it was, when there is none that can be read.</returns>
     private static bool OpenCopy(UserDataModel save)
@@ -218,15 +185,5 @@ public static partial class SaveManager
         player.GetPasswordHash();
         player.UpdatePrevLoginTime();
         return player.GetUserDataModel();
-    }
-
-    private static SaveDataResult HandleExport(Func<SaveDataResult> getResult)
-    {
-        if (!Platform.IsSteamVersion())
-            GameEvents.ExitFullscreen();
-        var result = getResult();
-        result.SetStatusMessage(Platform.ExportUserData(result.saveData));
-        GameEvents.GameExported();
-        return result;
     }
 }

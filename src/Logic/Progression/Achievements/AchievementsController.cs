@@ -12,8 +12,6 @@ namespace Logic.Progression;
 public sealed partial class AchievementsController : BaseController
 {
     private const int AllFlags = 0xFFFFFF;
-    private const uint RewardSound = 36;
-
     /// <summary>Made once, for all saves of this process.</summary>
     private static AchievementChecker[]? _achievementCheckers;
 
@@ -117,7 +115,7 @@ public sealed partial class AchievementsController : BaseController
         if (!IsAchievementRewardAvailable(achievementId) || FindChecker(achievementId) is not { } checker)
             return 0;
         PayRubies(checker);
-        AudioEvents.PlaySFX(RewardSound);
+        AudioEvents.PlaySFX(SoundIds.Reward);
         _flags |= AchievementFlags.UPDATE_COLLECTED;
         return checker.achievementData.premiumCurrency;
     }

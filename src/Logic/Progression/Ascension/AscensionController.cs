@@ -11,7 +11,6 @@ namespace Logic.Progression;
 /// </summary>
 public sealed partial class AscensionController : BaseController
 {
-    private const uint AscensionSound = 38;
     private const int RubiesForForcedTranscension = 500;
 
     private readonly UserDataModel _userDataModel;
@@ -31,7 +30,7 @@ public sealed partial class AscensionController : BaseController
         if (!PassesSalvageCheck() || !CanAscend())
             return false;
         if (playSound)
-            AudioEvents.PlaySFX(AscensionSound);
+            AudioEvents.PlaySFX(SoundIds.Deal);
         return ChangeWorld(NextWorld.Ascend, AchievementFlags.RESETS, before => GameEvents.PlayerAscended(before));
     }
 

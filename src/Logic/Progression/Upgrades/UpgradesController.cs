@@ -13,8 +13,6 @@ public sealed partial class UpgradesController : BaseController
     /// <summary>Stands for transcending and is never bought.</summary>
     public const uint ASCENSION2_ID = UpgradeData.ASCENSION2_ID;
 
-    private const uint PurchaseSound = 38;
-
     private static UpgradeTable? _table;
 
     private readonly UpgradeTable _staticUpgrades = _table ??= new UpgradeTable();
@@ -90,7 +88,7 @@ public sealed partial class UpgradesController : BaseController
         {
             InvokeUpgrade(upgrade);
         }
-        AudioEvents.PlaySFX(PurchaseSound);
+        AudioEvents.PlaySFX(SoundIds.Deal);
         return true;
     }
 

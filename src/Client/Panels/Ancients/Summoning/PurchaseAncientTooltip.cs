@@ -20,6 +20,9 @@ public sealed class PurchaseAncientTooltip : Component
             pointer.AddListener(UIEventType.MouseEnter, _ => Show()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
         else
             pointer.AddListener(UIEventType.LeftClick, _ => Show());
+        // The selection was there before it.
+        if (InputModeManager.IsControllerMode && Stage.Selection.Current == Object)
+            Show();
     }
 
     private void Show()

@@ -1,6 +1,6 @@
-namespace Client.Ui;
+namespace Logic.Core;
 
-/// <summary>The effects that views ask for by name. The rules and the monsters bring their own.</summary>
+/// <summary>All sounds that the code asks for. What clickables and monsters sound like stands in their tables.</summary>
 public static class SoundIds
 {
     public const uint Click = 1;
@@ -9,11 +9,13 @@ public static class SoundIds
     /// <summary>The game has something to say, and nobody has pressed anything.</summary>
     public const uint PopupOpens = 3;
     public const uint PopupCloses = 4;
-    public const uint Coin = 36;
+    public const uint Reward = 36;
 
-    /// <summary>A deal is made: collected, hired, salvaged, made better.</summary>
-    public const uint Reward = 38;
-    public const uint RelicFound = 40;
+    /// <summary>Something is bought, collected, hired, salvaged or made better.</summary>
+    public const uint Deal = 38;
+
+    /// <summary>A relic, or a zone where nobody has been before.</summary>
+    public const uint Discovery = 40;
     public const uint LevelUp = 43;
     public const uint GildedHero = 44;
     public const uint RelicMoved = 49;
@@ -32,4 +34,9 @@ public static class SoundIds
 
     /// <summary>A mercenary is back, or will never be.</summary>
     public const uint Knock = 74;
+
+    /// <summary>The player's clicks take turns with them.</summary>
+    public const uint Hit1 = 37, Hit2 = 41, Hit3 = 42;
+
+    public const uint Journey = 39, Teatime = 70, Caravan = 71, Snowglobe = 72, Lullaby = 73;
 }

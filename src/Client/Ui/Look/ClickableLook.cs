@@ -1,0 +1,8 @@
+using Engine.Graphics;
+
+namespace Client.Ui;
+
+/// <summary>Something to find, in layers that lie exactly above each other, so that its face can stay upright however the thing lies.</summary>
+/// <param name="Face">With open eyes.</param>
+/// <param name="Blink">The same with shut eyes.</param>
+public sealed record ClickableLook(Picture Body, Picture Face, Picture Blink);

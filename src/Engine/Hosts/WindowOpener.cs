@@ -1,0 +1,82 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Hosts;
+
+/// <summary>Opens the window, and finds out whether the graphics card or the processor draws faster into it.</summary>
+internal sealed unsafe class WindowOpener(WindowOptions options)
+{
+    public static bool IsX11 => SDL_GetCurrentVideoDriver() == "x11";
+
+    public SDL_Window* Window { get; private set; }
+
+    /// <exception cref="NoDisplayException">There is no display to open a window on.</exception>
+    public WindowScreen Open()
+    {
+        if (OperatingSystem.IsLinux())
+            PrepareLinux();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
+        SDL_EnableScreenSaver();
+        if (options.Renderer != Renderer.Processor && OpenForCard() is { } card)
+            return card;
+        try
+        {
+            // It would send each frame through OpenGL, slow as that is here.
+            if (IsX11)
+                SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+            Window = CreateWindow(0);
+            return new WindowScreen.Processor(Window);
+        }
+        catch (InvalidOperationException failure)
+        {
+            throw new NoDisplayException($"{options.Title} could not open its window: {failure.Message}");
+        }
+    }
+
+    private WindowScreen? OpenForCard()
+    {
+        try
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            Window = CreateWindow(SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+            var card = new WindowScreen.Card(Window);
+            // Without a card, OpenGL keeps all cores busy with what the processor draws in half the time by itself.
+            if (options.Renderer == Renderer.OpenGl || !IsX11 || !card.IsImitated)
+            {
+                SDL_ShowWindow(Window);
+                return card;
+            }
+            card.Dispose();
+        }
+        catch (InvalidOperationException failure)
+        {
+            options.Log($"The graphics card can't be used ({failure.Message}); the processor draws.");
+        }
+        if (Window != null)
+            SDL_DestroyWindow(Window);
+        return null;
+    }
+
+    private SDL_Window* CreateWindow(SDL_WindowFlags kind)
+    {
+        var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.IsFullScreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        SDL_Rect display;
+        var (width, height) = options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
+            ? options.ChooseSize((display.w, display.h))
+            : (options.Width, options.Height);
+        var window = SDL_CreateWindow(options.Title, width, height, flags);
+        return window != null ? window : throw new InvalidOperationException(SDL_GetError());
+    }
+
+    private static void PrepareLinux()
+    {
+        // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
+        if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // With the newer input protocol, very short clicks arrive twice under some window managers.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+    }
+}

@@ -104,7 +104,16 @@ public sealed class Picture : IDisposable
         }
     }
 
+    /// <summary>Takes its other sizes and reduced copies with it.</summary>
     public void Dispose()
+    {
+        DropImage();
+        Interlocked.Exchange(ref _rendered, null)?.Dispose();
+        foreach (var derived in (_sizes?.Values ?? Enumerable.Empty<Picture>()).Concat(_reduced?.Values ?? Enumerable.Empty<Picture>()))
+            derived.Dispose();
+    }
+
+    private void DropImage()
     {
         if (_image != _blank)
             _image.Dispose();
@@ -115,7 +124,7 @@ public sealed class Picture : IDisposable
     {
         if (Interlocked.Exchange(ref _rendered, null) is { } fresh)
         {
-            Dispose();
+            DropImage();
             _image = fresh;
         }
         float density = Rasters.Density;

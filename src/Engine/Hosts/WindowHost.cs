@@ -28,6 +28,8 @@ public sealed unsafe class WindowHost : IDisposable
     public WindowHost(WindowOptions options)
     {
         _options = options;
+        if (OperatingSystem.IsLinux())
+            NativeHeap.KeepSmall();
         // The text libraries load while the window opens.
         Task.Run(() => TextBlock.Get("<color=#FFFFFF>Ready</color>", new TextStyle()));
         var opener = new WindowOpener(options);

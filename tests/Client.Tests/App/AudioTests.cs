@@ -25,6 +25,7 @@ public sealed class AudioTests : ClientTest
     }
 
     private readonly Ears _ears;
+    private int _hour = 12;
 
     public AudioTests()
     {
@@ -32,7 +33,7 @@ public sealed class AudioTests : ClientTest
         Play(new UserDataModel());
         AudioAssets.Init();
         AddressablesDownloader.Init();
-        Host.Stage.Add(new SceneObject("Sound", new AudioPlaybackController()));
+        Host.Stage.Add(new SceneObject("Sound", new AudioPlaybackController { Hour = () => _hour }));
         Host.Step();
     }
 
@@ -58,6 +59,8 @@ public sealed class AudioTests : ClientTest
             AudioEvents.PlaySFX(Click);
         }
         Assert.Equal(15, EffectsPlaying);
+        // All together they carry little more than one.
+        Assert.InRange(_ears.Voices.Skip(1).Sum(voice => voice.Volume * voice.Volume), 0, 4 * AudioPlaybackController.EffectVolume * AudioPlaybackController.EffectVolume);
         AudioEvents.PlaySFX(9999); // No such sound.
     }
 
@@ -137,6 +140,16 @@ public sealed class AudioTests : ClientTest
     [InlineData(SoundIds.Caravan, 5, 12, SoundIds.Journey)]
     [InlineData(SoundIds.Caravan, 5, 5, SoundIds.Lullaby)]
     public void Songs_take_turns(uint played, uint land, int hour, uint next) => Assert.Equal(next, Songbook.GetNext(played, land, hour));
+
+    [Fact]
+    public void Who_opens_the_game_at_night_hears_the_lullaby()
+    {
+        _hour = 23;
+        AudioEvents.PlayMusic(Music);
+        Load(SoundIds.Lullaby);
+        Host.Step();
+        Assert.Same(AudioAssets.GetAudioClip(SoundIds.Lullaby), MusicVoice.Clip);
+    }
 
     [Fact]
     public void The_outsiders_realm_is_heard_while_the_music_is_muted()

@@ -20,11 +20,15 @@ public sealed class AudioPlaybackController : Component
     private const int NumEffects = 15;
 
     private readonly SoundSource[] sfx = new SoundSource[NumEffects];
+    private readonly string?[] _kinds = new string?[NumEffects];
     private long[] playTime = [];
     private SoundSource? music;
     private uint _wantedMusic;
     private MusicRecovery? audioRecoveryTask;
     private bool recoverAudioOnResume;
+
+    /// <summary>Where the player is.</summary>
+    public Func<int> Hour { get; init; } = () => DateTime.Now.Hour;
 
     protected override void OnStarted() => Controllers.AddInitListener(OnControllersInitialized, true);
 
@@ -33,7 +37,7 @@ public sealed class AudioPlaybackController : Component
         if (music is not { HasEnded: true })
             return;
         music.Stop();
-        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, DateTime.Now.Hour));
+        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, Hour()));
     }
 
     private void OnControllersInitialized()
@@ -52,7 +56,7 @@ public sealed class AudioPlaybackController : Component
 
     private void Listen()
     {
-        AudioEvents.PlayMusic += PlayMusic;
+        AudioEvents.PlayMusic += song => PlayMusic(Songbook.AtHour(song, Hour()));
         AudioEvents.PlaySFX += PlaySFX;
         AudioEvents.PlayButtonClick += PlayButtonClick;
         AudioEvents.MusicMuted += UpdateMusicVolume;
@@ -112,16 +116,24 @@ public sealed class AudioPlaybackController : Component
         long now = ServerTimeKeeper.isInitialized ? ServerTimeKeeper.instance.timestamp : 0;
         if (now - playTime[sfxId] <= MIN_SOUND_DELAY || !Controllers.audioController.CanPlayAudio(sfxId))
             return;
-        foreach (var source in sfx)
-        {
-            if (source.IsPlaying)
-                continue;
-            source.Clip = clip;
-            source.Volume = EffectVolume;
-            source.Play();
-            playTime[sfxId] = now;
+        int free = Array.FindIndex(sfx, source => !source.IsPlaying);
+        if (free < 0)
             return;
-        }
+        _kinds[free] = StaticData.GetData<SoundEffectData>(sfxId)?.category;
+        sfx[free].Clip = clip;
+        sfx[free].Volume = EffectVolume / MathF.Sqrt(1 + CountPlaying(_kinds[free]));
+        sfx[free].Play();
+        playTime[sfxId] = now;
+    }
+
+    /// <summary>A storm of hits, rewards or falling monsters is together as loud as one of them, so that the others are still heard.</summary>
+    private int CountPlaying(string? kind)
+    {
+        int count = 0;
+        for (int i = 0; i < sfx.Length; i++)
+            if (sfx[i].IsPlaying && _kinds[i] == kind)
+                count++;
+        return count;
     }
 
     private void OnAdShown() => recoverAudioOnResume = true;

@@ -9,8 +9,8 @@ static class FieldPlaces
     public const int BackgroundOrder = -100, TileOrder = -90, PrimalMarkOrder = -10, MonsterOrder = 0, InfoOrder = 25,
         CoinOrder = 20, AutoclickerOrder = 22, ClickableOrder = 28, HitOrder = 30, DamageOrder = 40;
 
-    /// <summary>Above the panels, too.</summary>
-    public const int MessageOrder = 150, FloaterOrder = 160;
+    /// <summary>Above the panels, too. Coins and their numbers pass behind the messages.</summary>
+    public const int FloaterOrder = 140, GoldOrder = 145, MessageOrder = 150;
 
     /// <summary>What texts keep away from the edges.</summary>
     private const float ViewEdge = 8;

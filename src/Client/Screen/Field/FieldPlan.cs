@@ -20,8 +20,8 @@ sealed record FieldPlan
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
         ZoneMessage = new(790, 173),
-        Achievement = new(790, 240),
-        Message = new(790, 232),
+        Achievement = new(790, 562),
+        Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
         FloaterHeight = 186,
     };
@@ -74,7 +74,10 @@ sealed record FieldPlan
 
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
+
+    /// <summary>At the monster's feet, as it stays for long and is large.</summary>
     public Vector2 Achievement { get; private init; }
+
     public Vector2 Message { get; private init; }
 
     /// <summary>Where things to find turn up.</summary>

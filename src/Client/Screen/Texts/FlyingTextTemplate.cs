@@ -41,7 +41,7 @@ static class FlyingTextTemplate
         {
             damageTextPrefab = () => BuildNumber("Damage", DamageSize, Theme.TextGold, FieldPlaces.DamageOrder, _pop),
             criticalDamageTextPrefab = BuildCritical,
-            flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.MessageOrder, null),
+            flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.GoldOrder, null),
             genericMessagePrefab = BuildMessage,
             messageHolder = messageHolder,
         };

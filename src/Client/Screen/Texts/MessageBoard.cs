@@ -113,7 +113,7 @@ public sealed class MessageBoard : Component
             _taken.Add(counter.Object.TransformRectToWorldSpace());
     }
 
-    /// <returns>The shortest way aside to where the area is free; null when there is none.</returns>
+    /// <returns>The best way aside to where the area is free; null when there is none. Up and down lie the counters and the monster.</returns>
     private Vector2? FindWayAside(SKRect area)
     {
         if (IsFree(area, Vector2.Zero))
@@ -131,9 +131,11 @@ public sealed class MessageBoard : Component
         void Try(float x, float y)
         {
             var way = new Vector2(x, y);
-            if (way.Length() < (best?.Length() ?? Reach) && IsFree(area, way))
+            if (way.Length() < Reach && (best == null || Cost(way) < Cost(best.Value)) && IsFree(area, way))
                 best = way;
         }
+
+        static float Cost(Vector2 way) => MathF.Abs(way.X) + 2 * MathF.Abs(way.Y);
     }
 
     private bool IsFree(SKRect area, Vector2 way)

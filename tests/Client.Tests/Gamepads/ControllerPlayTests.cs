@@ -148,6 +148,19 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Press(GamepadButton.West);
         Assert.Null(Tooltip.ShownFor);
 
+        // A turn of the wheel needs no movement before it.
+        var list = button.GetInParents<Engine.Widgets.ScrollArea>()!;
+        host.MovePointer(button);
+        host.Step();
+        host.Step();
+        hand.Press(GamepadButton.North);
+        float before = list.Scrolled;
+        host.TurnWheel(-1);
+        host.Run(0.3f);
+        Assert.False(InputModeManager.IsControllerMode);
+        Assert.NotEqual(before, list.Scrolled);
+        hand.Press(GamepadButton.North);
+
         // The press that ends it is one already.
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
         host.Click("HitArea");

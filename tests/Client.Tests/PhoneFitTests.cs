@@ -105,7 +105,7 @@ public sealed class PhoneFitTests
                 valueDescription = "All that a young hero needs, and a little more",
                 startTime = 1,
                 duration = long.MaxValue / 2,
-                rewards = { [IAPItemIds.RUBIES] = 500, [RubyItemIds.AUTOZARARID_2] = 3, [RubyItemIds.HERO_PACK_1] = 1, [RubyItemIds.RELICS_X_3] = 1 },
+                rewards = { [IAPItemIds.RUBIES] = 500, [RubyItemIds.AUTOZARARID_2] = 3, [RubyItemIds.HERO_PACK_1] = 1, [RubyItemIds.RELICS_X_3] = 1, [RubyItemIds.SOUL_PACK_1] = 1 },
             };
         }, arguments: ["--display", "phone", "--simulate-services"]);
         game.Host.Device.PixelSize = PhoneFaults.SmallestWindow;

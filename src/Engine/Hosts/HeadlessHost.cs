@@ -53,6 +53,7 @@ public sealed partial class HeadlessHost : IDisposable
         var input = _input.ToArray();
         _input.Clear();
         Loop.Step(seconds, input);
+        Stage.FitView(); // In a window each frame is drawn, which does the same.
         ThrowFailures();
     }
 

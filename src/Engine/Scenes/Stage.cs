@@ -98,6 +98,14 @@ public sealed class Stage
         DropStopped();
     }
 
+    /// <summary>Camera and canvases follow the size of the window.</summary>
+    internal void FitView()
+    {
+        Camera.AnnounceRender();
+        foreach (var canvas in Layout.Canvases)
+            canvas.Fit();
+    }
+
     internal void Tell(Callback callback, bool value = false)
     {
         if (callback == Callback.Focus)

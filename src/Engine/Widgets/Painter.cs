@@ -107,9 +107,7 @@ public sealed class Painter : IDisposable
     internal void Draw(Stage stage, SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
         var camera = stage.Camera;
-        camera.AnnounceRender();
-        foreach (var each in stage.Layout.Canvases)
-            each.Fit();
+        stage.FitView();
         stage.Layout.Flush();
 
         Canvas = canvas;

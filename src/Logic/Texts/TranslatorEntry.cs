@@ -32,6 +32,7 @@ internal readonly record struct TranslatorEntry(string Text, string Context)
         .. Of<AchievementData>(
             (data => data.name, "Achievement name"),
             (data => data.description, "Achievement description"),
+            (data => data.rewardText, "Achievement reward"),
             (data => data.flavorText, "Achievement flavor text")),
         .. Of<AncientData>(
             (data => data.name, "Ancient name"),

@@ -24,7 +24,6 @@ public sealed class PhoneDoorTests : IDisposable
     public PhoneDoorTests()
     {
         Host.Device.PixelSize = (360, 640);
-        Host.Render().Dispose();
         Host.Run(0.5f);
         Popup.CloseAllPopups();
         Host.Run(0.5f);

@@ -1,7 +1,9 @@
 using Client.Panels;
 using Client.Popups;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 using static Client.Panels.SoundSettingsPopupView;
 
 namespace Client.Tests.Screen;
@@ -28,6 +30,36 @@ public sealed class PhoneScreenTests
         game.Host.Click("HeroesTab");
         game.Host.Run(0.5f);
         Assert.Equal(0, fight.Position.Y, 3);
+    }
+
+    [Fact]
+    public void A_raid_takes_the_room_of_the_panel()
+    {
+        using var game = Play();
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        var titan = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);
+        GuildEvents.StartRaidFight(titan);
+        game.Host.Run(0.5f);
+        Assert.Equal(0, game.Host.Find("Fight").Position.Y, 3);
+
+        GuildEvents.RaidFightEnded(titan);
+        game.Host.Run(0.5f);
+        Assert.Equal(1, game.Host.Find("Fight").Position.Y, 3);
+    }
+
+    [Fact]
+    public void Messages_name_things_as_phones_do_and_large_ones_stay_off_the_monster()
+    {
+        using var game = Play();
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        UpgradeEvents.UpgradePurchased(StaticData.GetAllData<UpgradeData>().First(upgrade => upgrade.name == "Clickstorm"));
+        AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First());
+        game.Host.Run(0.5f);
+        Assert.NotNull(game.Host.FindText("Gained Tapstorm"));
+        var message = game.Host.FindText("ACHIEVEMENT")!;
+        Assert.True(game.Host.AreaOf(message.Object).Bottom <= game.Host.AreaOf(game.Host.Find("ZoneInfo")).Top);
     }
 
     [Fact]
@@ -82,7 +114,6 @@ public sealed class PhoneScreenTests
     {
         var game = new GameScene(save => save.gold = 1e6, arguments: ["--display", "phone"]);
         game.Host.Device.PixelSize = (360, 640);
-        game.Host.Render().Dispose();
         game.Host.Run(0.1f);
         return game;
     }

@@ -31,12 +31,16 @@ public sealed class PlayerIdentityTests : LogicTest
         Player.AcceptPrivacyPolicy();
         Player.AcceptPrivacyPolicy();
         Assert.True(Player.HasAcceptedPrivacyPolicy());
+        Machine.Display = DisplayKind.Phone;
+        Player.RejectPrivacyPolicy();
+        Assert.False(Player.HasAcceptedPrivacyPolicy()); // Nobody is taken to agree.
+        Player.AcceptPrivacyPolicy();
         Machine.Android = true;
         Assert.False(Player.HasAcceptedPrivacyPolicy());
         Player.AcceptPrivacyPolicy();
         Assert.Equal(3, Player.GetUserDataModel().privacyPolicyStatus);
         Player.RejectPrivacyPolicy();
-        Assert.Equal(["True", "True", "False"], _told);
+        Assert.Equal(["True", "False", "True", "True", "False"], _told);
     }
 
     [Theory]

@@ -54,7 +54,7 @@ static class FightPage
     });
 
     /// <summary>Goes to a fight that is no part of the way, and clicks there.</summary>
-    private static void Visit(HeadlessHost host, Action start)
+    public static void Visit(HeadlessHost host, Action start)
     {
         // The first messages go by.
         host.Run(6);

@@ -39,12 +39,7 @@ static class PhonePages
             host.Find("MercenaryList").GetInChildren<ScrollArea>()!.Scrolled = 330;
         });
         Tab("shop", "ShopTab");
-        Add("raid", "A clan's fight against a titan", Grow, _ =>
-        {
-            var fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);
-            fight.startLife = 2e6;
-            GuildEvents.StartRaidFight(fight);
-        });
+        Add("raid", "A clan's fight against a titan", Grow, host => FightPage.Visit(host, Controllers.guildController.FightTestTitan));
         Add("hero", "All about a hero", Grow, _ => Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3)));
         Add("options", "The menu with the services of a phone", Grow, host =>
         {

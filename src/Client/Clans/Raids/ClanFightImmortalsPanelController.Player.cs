@@ -42,7 +42,7 @@ public sealed partial class ClanFightImmortalsPanelController
         TextFuncs.SetText(userClassTF, Clan.GetClassData(classId).name);
         TextFuncs.SetText(classLevelTF, LTexts.lvl_s.Localize(level));
         TextFuncs.SetText(damageHeaderTF, DTexts.damage_per_click);
-        damageAmountTF.Text = NumericFuncs.Shorten(Clan.GetNewImmortalDamagePerClick(level));
+        TextFuncs.SetText(damageAmountTF, NumericFuncs.Shorten(Clan.GetNewImmortalDamagePerClick(level)));
         TextFuncs.SetText(immortalSoulsHeaderTF, YTexts.you_have);
         immortalSoulsAmountTF.Text = NumericFuncs.Shorten(souls);
         TextFuncs.SetText(immortalSoulsFooterTF, ITexts.immortal_souls);

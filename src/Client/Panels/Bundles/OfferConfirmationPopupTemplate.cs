@@ -5,27 +5,21 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Panels;
 
 /// <summary>What the offer just bought has brought, by the rules' own notes of it.</summary>
 static class OfferConfirmationPopupTemplate
 {
-    private const float HeroWidth = 64, Spacing = 12;
+    private const float HeroWidth = 64;
 
-    private static int Columns => Platform.IsMobileDisplay() ? 4 : 6;
     private static float WidthOfTitle => PopupSizes.FitWidth(440);
 
-    public static SceneObject Build()
+    public static SceneObject Build() => new("OfferBought", new Column { Spacing = OfferRewardEntry.Spacing, Align = Align.Middle })
     {
-        SceneObject[] rewards = [.. BuildRewards(), .. BuildHeroes(), .. BuildRelics()];
-        return new("OfferBought", new Column { Spacing = Spacing, Align = Align.Middle })
-        {
-            Box = { MinWidth = WidthOfTitle },
-            Children = { rewards.Chunk(Columns).Select(row => new SceneObject("Rewards", new Row { Spacing = Spacing, Align = Align.Middle }) { Children = { row } }) },
-        };
-    }
+        Box = { MinWidth = WidthOfTitle },
+        Children = { OfferRewardEntry.Arrange([.. BuildRewards(), .. BuildHeroes(), .. BuildRelics()]) },
+    };
 
     private static IEnumerable<SceneObject> BuildRewards()
     {

@@ -33,7 +33,7 @@ static class OfferPopupTemplate
                 new("Title", view.title) { Box = { Width = Width } },
                 BuildArt(offer),
                 new("Value", view.valueDescription) { Box = { Width = Width } },
-                new("Rewards", new Row { Spacing = 12, Justify = Align.Middle }) { Children = { BuildRewards(offer) } },
+                OfferRewardEntry.Arrange(BuildRewards(offer)),
                 buy,
                 new("Timer", view.timer, view.timer.timer),
             },

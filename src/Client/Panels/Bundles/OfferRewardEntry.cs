@@ -8,7 +8,15 @@ namespace Client.Panels;
 /// <summary>What an offer brings, as a picture with the amount.</summary>
 static class OfferRewardEntry
 {
+    public const float Spacing = 12;
+
     private const float IconWidth = 64;
+
+    private static int Columns => Platform.IsMobileDisplay() ? 4 : 6;
+
+    /// <summary>As many rows as the display needs.</summary>
+    public static IEnumerable<SceneObject> Arrange(IEnumerable<SceneObject> rewards) =>
+        rewards.Chunk(Columns).Select(row => new SceneObject("Rewards", new Row { Spacing = Spacing, Align = Align.Middle }) { Children = { row } });
 
     public static SceneObject Build(string icon, string amount) => new("Reward", Frames.Inner(), new Column { Padding = 10, Spacing = 4, Align = Align.Middle })
     {

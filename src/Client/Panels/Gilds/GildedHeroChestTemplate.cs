@@ -3,6 +3,7 @@ using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -12,6 +13,9 @@ static class GildedHeroChestTemplate
     internal const float HeroSize = 112;
 
     private const float Width = 200, Height = 232, ChestSize = 170, NameHeight = 40;
+
+    /// <summary>Three chests are drawn smaller on a phone, with their names.</summary>
+    private static float NameSize => Platform.IsMobileDisplay() ? Theme.TitleSize : Theme.BodySize;
 
     private static readonly ClipSet _clips = new()
     {
@@ -42,7 +46,7 @@ static class GildedHeroChestTemplate
 
     public static GildedHeroChestLogic Build(string name)
     {
-        var chest = new GildedHeroChestLogic { _avatar = new Sprite(), _description = Labels.Outlined(size: Theme.BodySize), button = new ButtonView() };
+        var chest = new GildedHeroChestLogic { _avatar = new Sprite(), _description = Labels.Outlined(size: NameSize), button = new ButtonView() };
         new SceneObject(name, chest, new HitArea(), chest.button, new Animator(_clips))
         {
             Box = { Size = new(Width, Height) },

@@ -26,6 +26,9 @@ public sealed partial class MainPanelController : Component
 
     public SceneObject panelHolder = null!;
 
+    /// <summary>Computers only: stands in the panel's place while a raid is fought.</summary>
+    public SceneObject? raidSign;
+
     /// <summary>Phones only.</summary>
     public UIEventHandler? panelCloseButton;
 
@@ -159,6 +162,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay())
         {
             _currentPanel?.Object.Active = false;
+            raidSign?.Active = true;
             return;
         }
         int id = _currentPanelId;
@@ -173,6 +177,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay())
         {
             _currentPanel?.Object.Active = true;
+            raidSign?.Active = false;
             return;
         }
         int id = _currentPanelId;

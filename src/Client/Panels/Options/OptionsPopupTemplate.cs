@@ -13,29 +13,13 @@ static class OptionsPopupTemplate
     private const int Columns = 2;
     private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
 
-    /// <summary>Room for the ribbon, the cross and the frame.</summary>
-    private const float HeightAroundOnPhone = 150;
-
     private static readonly Vector2 _phoneCell = new(194, Buttons.TouchSize);
 
     public static SceneObject Build() => Build(new Row { Spacing = 12, Align = Align.Start }, BuildOptions());
 
     /// <summary>One thing below the other. With all services there is more than a small phone can show at once.</summary>
-    public static SceneObject BuildForPhone()
-    {
-        const float BarWidth = 8;
-        var menu = Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone());
-        var area = new ScrollArea { Content = menu, CanDrag = true, Bar = new ScrollBar(ScrollZero.Start) { Color = Theme.GoldEdge, TrackColor = Theme.Ink } };
-        return new("PhoneMenu", new FitsContent(area, HeightAroundOnPhone))
-        {
-            Box = { Width = PopupSizes.FitWidth(float.MaxValue) },
-            Children =
-            {
-                new("Viewport", new Mask { Radius = Theme.Radius }, area, new HitArea()) { Box = { Anchors = Anchors.Fill, Pivot = new(0, 1) }, Children = { menu } },
-                new("Bar", area.Bar) { Box = { Anchors = Anchors.RightEdge, Width = BarWidth, Margin = new Edges(0, 0, -BarWidth - 2, 0) } },
-            },
-        };
-    }
+    public static SceneObject BuildForPhone() =>
+        FitsContent.Build("PhoneMenu", Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone()));
 
     private static SceneObject Build(LayoutGroup arrangement, SceneObject menu)
     {

@@ -51,7 +51,7 @@ public sealed partial class OptionsPopupView
     {
         SetupButton(MusicToggleButton, MTexts.music, ToggleMusic);
         SetupButton(SoundToggleButton, STexts.sound, () => Popup.ShowSoundSettingsPopup());
-        SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings());
+        SetupButton(NotificationsToggleButton, NTexts.notifications, () => Popup.ShowNotificationSettings(), Kits.Notices.IsThere);
         SetupButton(EffectsToggleButton, VTexts.visual_effects, () => Popup.ShowVFXSettingsPopup());
         SetupButton(StatsButton, STexts.stats, () => Popup.ShowStatsPopup());
         SetupButton(LeaderboardButton, LTexts.leaderboard, SocialHandler.ShowLeaderboard, Kits.Games.IsThere);

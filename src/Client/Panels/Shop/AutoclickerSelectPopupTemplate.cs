@@ -16,7 +16,7 @@ static class AutoclickerSelectPopupTemplate
         var view = new AutoclickerSelectPopupView { entryHeaderTF = Labels.Title(), entryPrefab = AutoZararidPurchaseEntryTemplate.Build };
         if (isPhone)
             view.tooltipPlaceholder = new("TooltipPlace") { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Size = new(1, 1) } };
-        return new("Skins", view, new Column { Spacing = 12, Align = Align.Middle })
+        var skins = new SceneObject("Skins", view, new Column { Spacing = 12, Align = Align.Middle })
         {
             Children =
             {
@@ -27,8 +27,12 @@ static class AutoclickerSelectPopupTemplate
                     // The middle of the first tile.
                     Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -94) : new(86, -86) }, Scale = isPhone ? SizeOnPhone : 1 }) },
                 },
-                view.tooltipPlaceholder is { } place ? [place] : [],
             },
         };
+        if (view.tooltipPlaceholder == null)
+            return skins;
+        var page = FitsContent.Build("SkinPage", skins);
+        page.Children.Add(view.tooltipPlaceholder);
+        return page;
     }
 }

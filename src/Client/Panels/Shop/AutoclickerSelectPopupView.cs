@@ -11,6 +11,8 @@ namespace Client.Panels;
 /// <summary>All looks that autoclickers can have.</summary>
 public sealed class AutoclickerSelectPopupView : Component
 {
+    private const int ColumnsOnPhone = 3;
+
     private int _entryCount;
 
     public Label? headerTF;
@@ -21,6 +23,8 @@ public sealed class AutoclickerSelectPopupView : Component
     public SceneObject? tooltipPlaceholder;
     public Func<AutoZararidPurchaseEntryController> entryPrefab = null!;
 
+    private static float RowHeightOnPhone => AutoZararidPurchaseEntryTemplate.Height + 6;
+
     protected override void OnCreated()
     {
         TextFuncs.SetText(headerTF, STexts.skins);
@@ -30,11 +34,13 @@ public sealed class AutoclickerSelectPopupView : Component
             if (!Platform.IsKidFriendlyModeEnabled() || autoclickers.HasAutoclickerSkin(skin.id))
                 CreateAutoclickerEntry().SetSkin(skin.id);
         CreateAutoclickerEntry().SetRandom();
+        if (Platform.IsMobileDisplay())
+            entryHolder.Parent!.Box.Height = MathF.Ceiling(_entryCount / (float)ColumnsOnPhone) * RowHeightOnPhone * entryHolder.Scale;
     }
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()
     {
-        var (columns, across, down) = Platform.IsMobileDisplay() ? (3, 175, AutoZararidPurchaseEntryTemplate.Height + 6) : (5, 200, 200);
+        var (columns, across, down) = Platform.IsMobileDisplay() ? (ColumnsOnPhone, 175, RowHeightOnPhone) : (5, 200, 200);
         var entry = entryPrefab();
         entryHolder.Children.Add(entry.Object);
         entry.Object.LocalPosition = new Vector3(_entryCount % columns * across, -(_entryCount / columns) * down, 0);

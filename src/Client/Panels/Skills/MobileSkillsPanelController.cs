@@ -1,3 +1,4 @@
+using Client.Services;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -23,6 +24,7 @@ public sealed class MobileSkillsPanelController : PanelController
     {
         _adOfferEntry = AddEntry();
         _adOfferEntry.SetAsAdOffer();
+        _adOfferEntry.Object.Active = Kits.Videos.IsThere;
         foreach (uint skill in Controllers.skillsController.skillUnlockOrder)
             AddEntry().SetSkill(skill);
         GameEvents.LanguageChanged += OnLanguageChanged;

@@ -12,7 +12,7 @@ static class StatsTablePopupTemplate
 {
     private const float ListHeight = 330, ListHeightOnPhone = 560, RowHeight = 30, BarWidth = 28, MessageHeight = 18;
 
-    private static float Width => PopupSizes.FitWidth(680);
+    public static float Width => PopupSizes.FitWidth(680);
     private const int AscensionColumns = 4, TranscensionColumns = 5;
 
     public static SceneObject Build(StatTableType kind)

@@ -36,6 +36,7 @@ public sealed class StatsTablePopupView : Component
         TextFuncs.SetText(headerText, isTranscensions
             ? TTexts.TRANSCENSIONS
             : ATexts.ASCENSIONS_IN_TRANSCENSION_POUND_S.Localize(stats.currentTranscension?.id ?? 0));
+        Ribbon.KeepOnOneLine(headerText, StatsTablePopupTemplate.Width);
         SetHeadings(isTranscensions);
         csvExportButton.SetText(ETexts.export).SetCallback(OnExportClick);
         ShowMessage("");

@@ -42,7 +42,7 @@ public sealed partial class FlyingTextController
     }
 
     private void OnUpgradePurchased(UpgradeData upgrade) =>
-        ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(upgrade.name), 0x00F462, uid: "upgrade");
+        ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(StringFuncs.Localize(upgrade.name)), 0x00F462, uid: "upgrade");
 
     private void OnAncientsRerolled(BigNumber cost) =>
         ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
@@ -62,7 +62,8 @@ public sealed partial class FlyingTextController
     {
         var achievements = Controllers.achievementsController;
         string text = $"{ATexts.ACHIEVEMENT} {StringFuncs.Localize(achievement.name)}\n{achievements.GetProcessedDescription(achievement)}\n{achievements.GetProcessedRewardText(achievement)}";
-        ShowGeneral(achievementStatusTextOrigin.Position, text, 0x00FF99, duration: 3.5f, uid: "achievement");
+        var place = roomAbovePanel is { IsLent: true, IsActive: true } room ? room.Foot : achievementStatusTextOrigin.Position;
+        ShowGeneral(place, text, 0x00FF99, duration: 3.5f, uid: "achievement");
     }
 
     private void OnPrimalSoulsAmountChanged(BigNumber amount, BigNumber delta)

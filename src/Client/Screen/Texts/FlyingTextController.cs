@@ -19,6 +19,9 @@ public sealed partial class FlyingTextController : Component
     public SceneObject primalSoulsTextOrigin = null!;
     public SceneObject upgradesOrigin = null!;
 
+    /// <summary>On phones, for what would cover the monster.</summary>
+    public MessageRoom? roomAbovePanel;
+
     // Hold the texts that fly. Without a holder they hang below this object.
     public SceneObject? messageHolder;
     public SceneObject? damageTextHolder;

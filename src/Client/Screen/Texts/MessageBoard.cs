@@ -108,7 +108,7 @@ public sealed class MessageBoard : Component
         _taken.Clear();
         foreach (var message in _standing)
             _taken.Add(message.Area);
-        _counters = Stage.FindAll<KeepsClear>();
+        _counters = Stage.FindAll<KeepsClear>().FindAll(counter => counter.IsActive);
         foreach (var counter in _counters)
             _taken.Add(counter.Object.TransformRectToWorldSpace());
     }

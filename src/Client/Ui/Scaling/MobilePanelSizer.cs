@@ -53,6 +53,15 @@ public sealed class MobilePanelSizer : Component
         UpdateSize();
     }
 
+    /// <summary>A raid hides the panel while it slides, and takes place where the battlefield usually is.</summary>
+    protected override void OnDisabled()
+    {
+        if (elementsScaledDistance == 0 || panelOpen)
+            return;
+        _tweens.KillTweenWithId(elementsTweenId, false, false);
+        PlaceElements(0);
+    }
+
     protected override void OnDestroyed()
     {
         UIEvents.UIPanelSelected -= ShowPanel;
@@ -102,14 +111,16 @@ public sealed class MobilePanelSizer : Component
         PlacePanel();
     });
 
-    private void TweenElements(float goal) => Slide(ref elementsTweenId, elementsScaledDistance, goal, distance =>
+    private void TweenElements(float goal) => Slide(ref elementsTweenId, elementsScaledDistance, goal, PlaceElements);
+
+    private void PlaceElements(float distance)
     {
         elementsScaledDistance = distance;
         var lift = new Vector3(0, distance * WORLD_ELEVATED_OFFSET, 0);
         foreach (var (element, start) in _lifted)
             element.Position = start + lift;
         shrunkElement?.Scale = _usualSize * (1 + distance * (SizeAbovePanel - 1));
-    });
+    }
 
     private void Slide(ref uint tweenId, float from, float to, Action<float> apply)
     {

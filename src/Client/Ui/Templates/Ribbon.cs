@@ -15,4 +15,8 @@ public static class Ribbon
         Box = { IsFloating = true, Anchors = Anchors.TopMiddle, Offset = new(0, Height / 2 + padding), MinWidth = 220, Height = Height },
         Children = { new("Heading", heading) },
     };
+
+    /// <summary>Writes a long heading so small that its ribbon stays between the corners of the popup, where the cross is.</summary>
+    public static void KeepOnOneLine(Label heading, float popupWidth) =>
+        TextFuncs.FitWidth(heading, Theme.TitleSize, popupWidth - 2 * (Buttons.TouchSize + Tails));
 }

@@ -75,8 +75,7 @@ public sealed partial class UserDataController
         Platform.IsAndroid() ? PRIVACY_POLICY_VERSION_ANDROID
         : Platform.IsIOS() ? PRIVACY_POLICY_VERSION_IOS
         : Platform.IsWeb() ? PRIVACY_POLICY_VERSION_WEB
-        : Platform.IsDesktopDisplay() ? PRIVACY_POLICY_VERSION_DESKTOP
-        : 0;
+        : PRIVACY_POLICY_VERSION_DESKTOP; // The phone's layout on a computer, too.
 
     public bool IsPrivacyConsentRequired() => _requiresPrivacyConsent;
     public void SetIfPrivacyConsentIsRequired(bool requiresPrivacyConsent) => _requiresPrivacyConsent = requiresPrivacyConsent;

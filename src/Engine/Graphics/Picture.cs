@@ -109,8 +109,16 @@ public sealed class Picture : IDisposable
     {
         DropImage();
         Interlocked.Exchange(ref _rendered, null)?.Dispose();
-        foreach (var derived in (_sizes?.Values ?? Enumerable.Empty<Picture>()).Concat(_reduced?.Values ?? Enumerable.Empty<Picture>()))
-            derived.Dispose();
+        DisposeAll(_sizes?.Values);
+        DisposeAll(_reduced?.Values);
+    }
+
+    /// <summary>Without a group that it doesn't have, a picture is its own copy.</summary>
+    private void DisposeAll(IEnumerable<Picture>? copies)
+    {
+        foreach (var copy in copies ?? [])
+            if (copy != this)
+                copy.Dispose();
     }
 
     private void DropImage()

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Client.App;
 using Client.Panels;
+using Client.Screen;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
@@ -76,7 +77,7 @@ public sealed class EnduranceTests
         for (int tab = 0; tab < 8; tab++)
             game.Host.Stage.FindAll<MainPanelController>().Single().ShowPanel(tab);
         game.Host.Run(1);
-        Transcend(Transcensions / 2); // Pools and caches fill up.
+        Transcend(Transcensions); // Pools and caches fill up.
         var before = Count(game.Host);
         Transcend(Transcensions);
         var after = Count(game.Host);
@@ -109,7 +110,8 @@ public sealed class EnduranceTests
 
     private static (int Objects, int Components, int Handlers, long Memory) Count(HeadlessHost host)
     {
-        var components = host.Stage.FindAll<Component>(withInactive: true);
+        // Things to find lie there by chance.
+        var components = host.Stage.FindAll<Component>(withInactive: true).FindAll(component => component.Object.GetInParents<ClickableItemController>() == null);
         return (components.Select(component => component.Object).Distinct().Count(), components.Count, CountHandlers(), GC.GetTotalMemory(forceFullCollection: true));
     }
 

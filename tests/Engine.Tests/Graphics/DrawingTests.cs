@@ -87,6 +87,17 @@ public sealed class DrawingTests
         Rasters.Density = 1;
     }
 
+    [Fact]
+    public void Lets_go_of_its_copies_too()
+    {
+        var picture = new Picture(_snail, 50);
+        Assert.Same(picture, picture.Without("hat"));
+        Picture[] copies = [picture.At(20).Prepare(), picture.Without("eyes").Prepare()];
+        var images = copies.Select(copy => copy.Image).ToArray();
+        picture.Dispose();
+        Assert.All(images, image => Assert.Equal(0, image.Handle));
+    }
+
     private static List<SKColor> ColorsAt(Drawing drawing, params (int X, int Y)[] points)
     {
         using var bitmap = SKBitmap.FromImage(drawing.ToImage(100));

@@ -108,7 +108,7 @@ public static class Stops
             : Math.Max(to.Left - from.Right, from.Left - to.Right);
         float middlesAside = Math.Abs(isSideways ? to.MidY - from.MidY : to.MidX - from.MidX);
         // To the side it stays in the row: above and below it are other directions.
-        return aside > (isSideways ? half : Math.Max(gap, 0) + half * 4)
+        return aside > (isSideways ? Math.Min(from.Height, to.Height) / 2 : Math.Max(gap, 0) + half * 4)
             ? float.PositiveInfinity
             : Math.Max(gap, 0) + Math.Max(aside, 0) * WeightAside + middlesAside * 0.1f;
     }

@@ -304,6 +304,26 @@ public sealed class ControllerPlayTests : ClientTest
     }
 
     [Fact]
+    public void The_cross_that_a_held_button_shows_is_found_at_the_left_of_the_row()
+    {
+        using var game = new GameScene(MakeRich);
+        var host = game.Host;
+        var hand = new ControllerHand(host);
+        while (host.Stage.Find("MercenariesPanel") == null)
+            hand.Press(GamepadButton.RightShoulder);
+        host.Run(0.2f);
+        hand.GoTo(host.Find("StartQuest"));
+        hand.Press(GamepadButton.Left);
+        var cross = host.Stage.FindAll<MercenaryEntryController>()[0].dismissButton.Object;
+        foreach (uint arrow in new[] { 0u, 1u << (int)GamepadButton.Left })
+        {
+            host.Device.Pads[0] = new GamepadState(1, "Pad", 1u << (int)GamepadButton.North | arrow, 0, 0, 0, 0);
+            host.Run(0.1f);
+        }
+        Assert.Equal(cross, hand.Selected);
+    }
+
+    [Fact]
     public void A_carried_relic_is_let_go_when_another_tab_is_opened()
     {
         using var game = new GameScene(MakeRich);

@@ -65,7 +65,7 @@ abstract class Player
 
     protected void ClosePopup()
     {
-        if (OpenPopups.Topmost?.Find("Close") is { } cross)
+        if (OpenPopups.Topmost?.Find("Close") is { IsActiveInScene: true } cross)
             Click(cross);
         else
             Host.Tap(Engine.Inputs.Key.Escape);

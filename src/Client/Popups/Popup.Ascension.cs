@@ -22,7 +22,7 @@ public static partial class Popup
         {
             Controllers.itemsController.SalvageAllJunk();
             ShowAscensionPopup();
-        });
+        }, destroysProgress: true);
     }
 
     public static PopupView? ShowTranscensionPopup() => CreatePopup(PopupAssets.TranscensionPopupPrefab?.Invoke());

@@ -31,6 +31,9 @@ public sealed class Pointer
     /// <summary>Way since the last frame, in real pixels.</summary>
     public Vector2 Moved { get; private set; }
 
+    /// <summary>The wheel turned in this frame.</summary>
+    public bool HasScrolled { get; private set; }
+
     /// <summary>The topmost object under the pointer.</summary>
     public SceneObject? Hit { get; private set; }
 
@@ -38,7 +41,7 @@ public sealed class Pointer
     public bool WentDown(PointerButton button = PointerButton.Left) => _presses[(int)button].WentDown;
     public bool WentUp(PointerButton button = PointerButton.Left) => _presses[(int)button].WentUp;
 
-    /// <summary>The player has put the mouse aside: it points at nothing until it moves again.</summary>
+    /// <summary>The player has put the mouse aside: it points at nothing until it is used again.</summary>
     public void Rest()
     {
         _isOutside = true;
@@ -71,6 +74,7 @@ public sealed class Pointer
     internal void BeginFrame()
     {
         Moved = Vector2.Zero;
+        HasScrolled = false;
         foreach (var press in _presses)
             press.WentDown = press.WentUp = false;
     }
@@ -95,6 +99,8 @@ public sealed class Pointer
                 Follow();
                 break;
             case InputKind.Wheel:
+                HasScrolled = true;
+                _isOutside = false;
                 Follow();
                 Tell<IWheelTarget>(FindUp<IWheelTarget>(Hit), Make(PointerButton.Left, new Vector2(happened.X, happened.Y)),
                     static (target, e) => target.WheelTurned(e));

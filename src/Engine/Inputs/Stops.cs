@@ -107,7 +107,8 @@ public static class Stops
             ? Math.Max(to.Top - from.Bottom, from.Top - to.Bottom)
             : Math.Max(to.Left - from.Right, from.Left - to.Right);
         float middlesAside = Math.Abs(isSideways ? to.MidY - from.MidY : to.MidX - from.MidX);
-        return aside > Math.Max(gap, 0) + half * 4
+        // To the side it stays in the row: above and below it are other directions.
+        return aside > (isSideways ? Math.Min(from.Height, to.Height) / 2 : Math.Max(gap, 0) + half * 4)
             ? float.PositiveInfinity
             : Math.Max(gap, 0) + Math.Max(aside, 0) * WeightAside + middlesAside * 0.1f;
     }

@@ -119,9 +119,9 @@ public sealed partial class Box
     }
 
     /// <summary>Whether it was set, instead of following from the anchors, the neighbours or what is inside.</summary>
-    public bool HasWishedWidth => !float.IsNaN(_wishedWidth);
+    internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);
     /// <inheritdoc cref="HasWishedWidth"/>
-    public bool HasWishedHeight => !float.IsNaN(_wishedHeight);
+    internal bool HasWishedHeight => !float.IsNaN(_wishedHeight);
 
     /// <summary>The size as of now, without a look whether it is still right.</summary>
     internal Vector2 ArrangedSize => new(_width, _height);

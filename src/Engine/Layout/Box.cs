@@ -130,6 +130,18 @@ public sealed partial class Box
     public float MinWidth { get => _minWidth; set => Set(ref _minWidth, value); }
     public float MinHeight { get => _minHeight; set => Set(ref _minHeight, value); }
 
+    /// <summary>Makes it at least so wide and high, also where a smaller size was set.</summary>
+    public void GrowTo(float size)
+    {
+        MinWidth = Math.Max(MinWidth, size);
+        MinHeight = Math.Max(MinHeight, size);
+        // What was set, not what there is on screen: that may not be laid out yet.
+        if (_wishedWidth < size)
+            Width = size;
+        if (_wishedHeight < size)
+            Height = size;
+    }
+
     /// <summary>Where a text of natural width breaks its lines at the latest.</summary>
     public float MaxWidth { get => _maxWidth; set => Set(ref _maxWidth, value); }
 

@@ -148,6 +148,19 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Press(GamepadButton.West);
         Assert.Null(Tooltip.ShownFor);
 
+        // A turn of the wheel needs no movement before it.
+        var list = button.GetInParents<Engine.Widgets.ScrollArea>()!;
+        host.MovePointer(button);
+        host.Step();
+        host.Step();
+        hand.Press(GamepadButton.North);
+        float before = list.Scrolled;
+        host.TurnWheel(-1);
+        host.Run(0.3f);
+        Assert.False(InputModeManager.IsControllerMode);
+        Assert.NotEqual(before, list.Scrolled);
+        hand.Press(GamepadButton.North);
+
         // The press that ends it is one already.
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
         host.Click("HitArea");
@@ -288,6 +301,26 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.Equal(game.Host.Stage.FindAll<HeroEntryController>()[0].levelButton.Object, hand.Selected);
         hand.Press(GamepadButton.Up);
         Assert.Null(hand.Selected!.GetInParents<ScrollArea>());
+    }
+
+    [Fact]
+    public void The_cross_that_a_held_button_shows_is_found_at_the_left_of_the_row()
+    {
+        using var game = new GameScene(MakeRich);
+        var host = game.Host;
+        var hand = new ControllerHand(host);
+        while (host.Stage.Find("MercenariesPanel") == null)
+            hand.Press(GamepadButton.RightShoulder);
+        host.Run(0.2f);
+        hand.GoTo(host.Find("StartQuest"));
+        hand.Press(GamepadButton.Left);
+        var cross = host.Stage.FindAll<MercenaryEntryController>()[0].dismissButton.Object;
+        foreach (uint arrow in new[] { 0u, 1u << (int)GamepadButton.Left })
+        {
+            host.Device.Pads[0] = new GamepadState(1, "Pad", 1u << (int)GamepadButton.North | arrow, 0, 0, 0, 0);
+            host.Run(0.1f);
+        }
+        Assert.Equal(cross, hand.Selected);
     }
 
     [Fact]

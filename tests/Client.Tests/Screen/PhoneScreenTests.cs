@@ -33,6 +33,17 @@ public sealed class PhoneScreenTests
     }
 
     [Fact]
+    public void A_new_row_of_an_open_list_has_the_same_buttons_as_all_others()
+    {
+        using var game = new GameScene(save => (save.heroSouls, save.primalSouls, save.numAscensionsThisTranscension) = (100, 100, 1), arguments: ["--display", "phone"]);
+        game.Host.Click("AncientsTab");
+        game.Host.Run(0.5f);
+        Controllers.ancientsController.PurchaseAncient(4);
+        game.Host.Run(0.5f);
+        Assert.Equal(128, game.Host.Stage.FindAll<AncientEntryController>().Find(row => row.Object.IsActiveInScene)!.levelUpButton.Object.Box.Width);
+    }
+
+    [Fact]
     public void A_raid_takes_the_room_of_the_panel()
     {
         using var game = Play();

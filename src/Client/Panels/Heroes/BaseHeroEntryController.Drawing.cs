@@ -102,7 +102,7 @@ public abstract partial class BaseHeroEntryController
         bool isDesktop = Platform.IsDesktopDisplay();
         levelButton.Toggle(isDesktop ? canBuyLevel : canBuyStep);
         if (isDesktop)
-            levelButton.ShowCostTooHigh(!canBuyStep && _cost != _singleLevelCost);
+            levelButton.ShowCostTooHigh(!canBuyStep && _cost != _singleLevelCost && !Controllers.levelUpController.IsHeroMaxLevelToggled());
         tutorialArrow.Active = id == HeroRecord.ClickingHero && _hero.level < LevelsWithTutorialArrow && canBuyLevel
             && Controllers.userDataController.GetTutorialArrowCount() < MostTutorialArrows;
     }

@@ -83,8 +83,11 @@ public sealed partial class MercenaryEntryController
         if (_merc is not { } merc)
             return;
         Mercenaries.GetTooltip(merc, out string header, out string body);
-        if (Platform.IsDesktopDisplay() && !InputModeManager.IsControllerMode)
-            body += "\n" + TextManager.Colorize(HTexts.hold_ctrl_or_shift_to_see_dismiss_button, 0xFFFFFF);
+        if (Platform.IsDesktopDisplay())
+        {
+            string hint = TooltipMode.PickByMode(HTexts.hold_ctrl_or_shift_to_see_dismiss_button, HTexts.hold_s_to_see_dismiss_button, ControllerAction.Modifier);
+            body += "\n" + TextManager.Colorize(hint, 0xFFFFFF);
+        }
         MercenaryTooltip.ShowTooltip(header, body, Object);
     }
 

@@ -56,12 +56,12 @@ static class WelcomeScreenPopupTemplate
                     },
                 },
             }),
-            Buttons.Large("Okay", view.closeButton = new ButtonView()),
+            Buttons.Large("Okay", view.closeButton = new ButtonView(), isGreen: true),
         },
     };
 
     private static SceneObject BuildChoice(string name, ButtonView button, SceneObject price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
     {
-        Children = { Buttons.Large("Button", button, isGreen: true), price },
+        Children = { Buttons.Large("Button", button), price },
     };
 }

@@ -113,7 +113,8 @@ public sealed partial class ItemsPanel : PanelController
         {
             Controllers.itemsController.SalvageAllJunk();
             AudioEvents.PlaySFX(SoundIds.Deal);
-        });
+        },
+        destroysProgress: true);
 
     private static void OnBuyMoreItems() =>
         Popup.ShowRubyItemPurchaseConfirmation(RubyItemIds.RELICS_X_3, null, null, showCurrentRubyBalance: true, completePurchaseFromPopup: true);

@@ -61,7 +61,8 @@ static class StatsTablePopupTemplate
 
     private static StatsTableTextController BuildRow(int columns)
     {
-        var row = Build("Row", columns, () => Labels.Body(align: TextAlign.Center));
+        // The longest numbers fill a column of a phone.
+        var row = Build("Row", columns, () => Platform.IsMobileDisplay() ? Labels.Small(align: TextAlign.Center) : Labels.Body(align: TextAlign.Center));
         row.Object.Add(new Shape { Color = Theme.Row, Radius = Theme.Radius });
         return row;
     }

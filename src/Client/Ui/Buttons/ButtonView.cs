@@ -101,7 +101,7 @@ public class ButtonView : UIEventHandler
         base.Init();
         bool isMobile = Platform.IsMobileDisplay();
         if (isMobile && Object.Get<ButtonLook>() != null)
-            FitThumb();
+            Object.Box.GrowTo(Buttons.TouchSize);
         _scaler = new MobileButtonScaler(this);
         // Where nothing points, a button shows by its size alone that it is pressed.
         Button.Enabled = !isMobile;
@@ -121,18 +121,6 @@ public class ButtonView : UIEventHandler
             Enable();
         else
             Disable();
-    }
-
-    private void FitThumb()
-    {
-        var box = Object.Box;
-        box.MinWidth = Math.Max(box.MinWidth, Buttons.TouchSize);
-        box.MinHeight = Math.Max(box.MinHeight, Buttons.TouchSize);
-        // A size that was set holds against these.
-        if (box.HasWishedWidth && box.Width < Buttons.TouchSize)
-            box.Width = Buttons.TouchSize;
-        if (box.HasWishedHeight && box.Height < Buttons.TouchSize)
-            box.Height = Buttons.TouchSize;
     }
 
     private void HandleClick()

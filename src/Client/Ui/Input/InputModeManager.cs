@@ -59,7 +59,7 @@ public sealed class InputModeManager : Component
             Switch(InputMode.MouseKeyboard);
         else if (ControllerInput.IsTouched)
             Switch(InputMode.Controller);
-        else if (MathF.Max(MathF.Abs(Stage.Pointer.Moved.X), MathF.Abs(Stage.Pointer.Moved.Y)) > LeastMovement)
+        else if (Stage.Pointer.HasScrolled || MathF.Max(MathF.Abs(Stage.Pointer.Moved.X), MathF.Abs(Stage.Pointer.Moved.Y)) > LeastMovement)
             Switch(InputMode.MouseKeyboard);
     }
 

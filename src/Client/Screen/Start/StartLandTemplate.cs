@@ -25,7 +25,7 @@ static class StartLandTemplate
             Children =
             {
                 new("Background", view.background),
-                new("Ground", view.ground) { LocalPosition = FieldPlaces.At(plan.Ground), Scale = plan.GroundSize },
+                new("Ground", view.ground) { LocalPosition = FieldPlaces.At(plan.Ground), Scale = plan.GroundSize, Children = { HolidayDecorTemplate.BuildGround() } },
                 left,
                 right,
             },

@@ -4,7 +4,7 @@ public static class ETexts
 {
     public static readonly GameText each_hero_soul_gives_you_plus_10_perc_to_all_damage = GameText.Add("Each Hero Soul gives you +10% to all damage.");
     public static readonly GameText earn_free_rubies_from_offers_in_shop = GameText.Add("Earn free Rubies from offers in Shop");
-    public static readonly GameText eaten_by_a_grue = GameText.Add("Eaten by a grue.");
+    public static readonly GameText eaten_in_the_dark = GameText.Add("Eaten in the dark.");
     public static readonly GameText edit_profile = GameText.Add("Edit profile");
     public static readonly GameText effective_level_s = GameText.Add("Effective Level: %s");
     public static readonly GameText effective_level_is_the_sum_of_ancient_and_relic_levels_for_this_ancient = GameText.Add("(*) Effective Level is the sum of ancient and relic levels for the ancient.");

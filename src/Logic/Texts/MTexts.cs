@@ -48,6 +48,6 @@ public static class MTexts
     public static readonly GameText multiply_your_current_dps_by_1_05_for_the_duration_of_your_world = GameText.Add("Multiply your current DPS by 1.05 for the duration of your world. Stacks up to 20 times per Ascension.");
     public static readonly GameText music = GameText.Add("Music");
     public static readonly GameText music_enabled = GameText.Add("Music enabled");
-    public static readonly GameText my_life_for_aiur = GameText.Add("My life for Aiur!");
+    public static readonly GameText my_life_for_a_bun = GameText.Add("My life for a bun!");
     public static readonly GameText mythical = GameText.Add("Mythical");
 }

@@ -14,7 +14,7 @@ public static class MiscTexts
     public static readonly GameText _rubies = GameText.Add(" Rubies");
     public static readonly GameText _worth_s_hero_souls_when_you_ascend = GameText.Add(" (worth %s Hero Souls when you Ascend)");
     public static readonly GameText n_hotkey = GameText.Add("\nHotkey: ");
-    public static readonly GameText n_plus_s_damage_from_morgulis = GameText.Add("\n+%s% Damage from Morgulis");
+    public static readonly GameText n_plus_s_damage_from_gulpsoul = GameText.Add("\n+%s% Damage from Gulpsoul");
     public static readonly GameText x_1_day = GameText.Add("1 Day");
     public static readonly GameText x_1_hour = GameText.Add("1 hour");
     public static readonly GameText x_15_minutes = GameText.Add("15 Minutes");

@@ -50,7 +50,7 @@ public static class TTexts
     public static readonly GameText tiny_monsters_can_help_reduce_lag = GameText.Add("Tiny monsters (can help reduce lag)");
     public static readonly GameText tiny_monsters_purely_aesthetic = GameText.Add("Tiny monsters (purely aesthetic)");
     public static readonly GameText to_s = GameText.Add("To: %s");
-    public static readonly GameText to_ascend_you_mush_purchase_the_last_upgrade_from_amenhotep = GameText.Add("To Ascend, you must purchase the last upgrade from Amenhotep.\n\n");
+    public static readonly GameText to_ascend_you_mush_purchase_the_last_upgrade_from_sphinxley = GameText.Add("To Ascend, you must purchase the last upgrade from Sphinxley.\n\n");
     public static readonly GameText to_exit_placement_mode = GameText.Add("to exit placement mode");
     public static readonly GameText to_help_you_along_weve_adjusted_your_ruby_balance = GameText.Add("To help you along, we've adjusted your ruby balance.");
     public static readonly GameText to_lvl_s = GameText.Add("To lvl %s");

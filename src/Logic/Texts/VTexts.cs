@@ -2,8 +2,8 @@ namespace Logic.Texts;
 
 public static class VTexts
 {
-    public static readonly GameText valar_dohaeris = GameText.Add("Valar dohaeris.");
-    public static readonly GameText valar_morghulis = GameText.Add("Valar morghulis.");
+    public static readonly GameText vertical_again = GameText.Add("Vertical again!");
+    public static readonly GameText very_well_i_am_off = GameText.Add("Very well, I am off.");
     public static readonly GameText VALUE = GameText.Add("VALUE");
     public static readonly GameText verify_your_email_to_enable_cloud_backups = GameText.Add("Verify your email to enable cloud backups");
     public static readonly GameText version_ = GameText.Add("Version ");

@@ -24,9 +24,9 @@ public static class WTexts
         "We've detected a save file from version 2.7.1 on your device. Would you like to recover this data?");
     public static readonly GameText what_chu_wan_do = GameText.Add("What chu wan do?");
     public static readonly GameText what_do_you_need_boss = GameText.Add("What do you need, boss?");
-    public static readonly GameText what_is_dead_may_never_die = GameText.AddForRegularAndKidFriendly(
-        "What is dead may never die.",
-        "What is gone may never go.");
+    public static readonly GameText what_a_lie_in_that_was = GameText.AddForRegularAndKidFriendly(
+        "What a lie-in that was.",
+        "What a long way back.");
     public static readonly GameText whelpling_auto_zararid = GameText.Add("Whelpling Auto Clucker");
     public static readonly GameText when_you_respec_your_class_level_and_immortal_souls_will_reset = GameText.Add("When you respec, your class level and immortal souls will reset.");
     public static readonly GameText while_you_were_away = GameText.Add("while you were away!");

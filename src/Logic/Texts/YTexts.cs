@@ -29,7 +29,7 @@ public static class YTexts
     public static readonly GameText you_have_received_s_gilded_heroes = GameText.Add("You have received %s Gilded Heroes!");
     public static readonly GameText you_have_s_ancient_souls_n_n = GameText.Add("You have %s Ancient Souls.\n\n");
     public static readonly GameText you_have_s_hero_souls = GameText.Add("You have %s Hero Souls.");
-    public static readonly GameText you_have_s_hero_souls_n_n_bonus_s = GameText.Add("You have %s Hero Souls.\n\nBonus: %s\n\nYou will receive 1 Hero Soul for every 2000 hero levels through a World Ascension (an upgrade provided by the hero Amenhotep). You can add to this number by defeating centurion bosses (every 100 zones), or by finding the rare Primal Bosses after zone 100.");
+    public static readonly GameText you_have_s_hero_souls_n_n_bonus_s = GameText.Add("You have %s Hero Souls.\n\nBonus: %s\n\nYou will receive 1 Hero Soul for every 2000 hero levels through a World Ascension (an upgrade provided by the hero Sphinxley). You can add to this number by defeating centurion bosses (every 100 zones), or by finding the rare Primal Bosses after zone 100.");
     public static readonly GameText you_have_s_rubies = GameText.Add("You have %s Rubies.");
     public static readonly GameText you_have_s_transcendent_power_n_n = GameText.Add("You have %s% Transcendent Power.\n\n");
     public static readonly GameText you_have_this_many_hero_souls_gain_hero_souls_by_defeating_primals = GameText.Add("You have this many Hero Souls. Gain Hero Souls by defeating Primals.");

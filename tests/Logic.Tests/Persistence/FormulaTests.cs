@@ -25,16 +25,16 @@ public sealed class FormulaTests : LogicTest
     [Theory]
     [InlineData("Exponential", 10, "2", "1024")]
     [InlineData("Linear", 10, "0.5", "5")]
-    [InlineData("SolomonRewards", 19, "", "95")]
-    [InlineData("SolomonRewards", 39, "", "176")]
-    [InlineData("SolomonRewards", 79, "", "278")]
-    [InlineData("SolomonRewards", 81, "", "281")]
-    [InlineData("QuadraticSolomon", 4, "", "8")]
-    [InlineData("QuadraticSolomon", 22, "", "97")]
-    [InlineData("LibAndSiy", 9, "", "225")]
-    [InlineData("LibAndSiy", 10, "", "249")]
-    [InlineData("LibAndSiy", 99, "", "2025")]
-    [InlineData("LibAndSiy", 101, "", "2055")]
+    [InlineData("LumirenRewards", 19, "", "95")]
+    [InlineData("LumirenRewards", 39, "", "176")]
+    [InlineData("LumirenRewards", 79, "", "278")]
+    [InlineData("LumirenRewards", 81, "", "281")]
+    [InlineData("QuadraticLumiren", 4, "", "8")]
+    [InlineData("QuadraticLumiren", 22, "", "97")]
+    [InlineData("IdleValue", 9, "", "225")]
+    [InlineData("IdleValue", 10, "", "249")]
+    [InlineData("IdleValue", 99, "", "2025")]
+    [InlineData("IdleValue", 101, "", "2055")]
     [InlineData("AscendGoldAmount", 3, "", "1000")]
     [InlineData("AscendGoldAmount", 20, "", "8e8")]
     [InlineData("DiminishingReturns", 0, "50,-0.1", "0")]
@@ -47,7 +47,7 @@ public sealed class FormulaTests : LogicTest
     {
         var bonus = new ItemBonusTypeModel();
         Assert.Equal(1.2e9, bonus.Calc(12, "AscentGoldAmount", "").ToDouble(), 0);
-        Assert.Equal(2040, bonus.Calc(99.6, "LibAndSiy", "").ToDouble(), 6);
+        Assert.Equal(2040, bonus.Calc(99.6, "IdleValue", "").ToDouble(), 6);
         Assert.Null(bonus.GetFormula("Linear"));
         Assert.Throws<KeyNotFoundException>(() => bonus.Calc(1, "Linear", ""));
     }

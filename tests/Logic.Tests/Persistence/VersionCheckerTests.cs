@@ -136,6 +136,15 @@ public sealed class VersionCheckerTests : LogicTest
         Assert.Equal((2u, 4), (save.mercenaryCount, save.rarestMercenaryEver));
     }
 
+    [Theory]
+    [InlineData("Bit the dust.", "Bit the dust.")]
+    [InlineData("Tripped over an older version.", "Eaten in the dark.")]
+    public void An_end_that_is_told_no_more_is_told_anew(string saved, string told)
+    {
+        var save = Play(new() { mercenaries = new() { mercenaries = new() { [1] = new() { phrase2 = saved } } } });
+        Assert.Equal(told, save.mercenaries.mercenaries[1].phrase2);
+    }
+
     [Fact]
     public void Gilds_beyond_those_of_the_zones_were_bought()
     {

@@ -36,7 +36,7 @@ public sealed class UpgradeTests : LogicTest
     [InlineData("upgradeCriticalChance", "3", "1 1 1 1 0 3 1", "chance")]
     [InlineData("upgradeCriticalDamage", "3", "1 1 1 1 0 0 4", "")]
     [InlineData("upgradeGetSkill", "3", "1 1 1 1 0 0 1", "skill 3")]
-    [InlineData("upgradeAbaddon", "3", "1 1 1 1 0 0 1", "")]
+    [InlineData("upgradePerLevel", "3", "1 1 1 1 0 0 1", "")]
     public void Each_function_has_its_effect(string function, string parameters, string values, string events)
     {
         float criticalMultiplier = Save.criticalMultiplier;

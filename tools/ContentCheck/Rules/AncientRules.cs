@@ -24,7 +24,7 @@ internal static class AncientRules
             findings.Require(StaticData.Exists<AncientData>(id), "ancients", id, "the game asks for the effect of this ancient; add it.");
         findings.Require(ancients.Count(ancient => !ancient.nonTranscendent) is > 8 and <= MostAncients, "StaticData/ancients.json",
             $"between 9 and {MostAncients} ancients can be summoned; the others are nonTranscendent.");
-        findings.Require(StaticData.GetData<AncientData>(16)?.name == "Morgulis", "ancients", 16, "a text of the game calls this one Morgulis.");
+        findings.Require(StaticData.GetData<AncientData>(16)?.name == "Gulpsoul", "ancients", 16, "a text of the game calls this one Gulpsoul.");
         foreach (var ancient in ancients)
             Check(findings, ancient);
 

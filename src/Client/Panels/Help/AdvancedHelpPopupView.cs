@@ -24,7 +24,7 @@ public sealed class AdvancedHelpPopupView : Component
         TextFuncs.SetText(messageB, string.Concat((string[])
         [
             TTexts.this_means_your_current_hero_souls_are.Localize(now, later, NumericFuncs.Shorten(current + pending)),
-            TTexts.to_ascend_you_mush_purchase_the_last_upgrade_from_amenhotep,
+            TTexts.to_ascend_you_mush_purchase_the_last_upgrade_from_sphinxley,
             TTexts.there_are_two_ways_to_get_hero_souls,
             FTexts.first_you_can_level_up_any_of_your_heroes,
             STexts.second_you_can_find_the_rare_primal_bosses,

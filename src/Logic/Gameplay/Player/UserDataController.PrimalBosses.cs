@@ -86,14 +86,14 @@ public sealed partial class UserDataController
     }
 
     public BigNumber GetNonTranscendentPrimalHeroSoulRewards(int level) =>
-        GetRewards(level, GetBasePrimalReward(GetBossNumber(level)) * GetSolomonFactor());
+        GetRewards(level, GetBasePrimalReward(GetBossNumber(level)) * GetPrimalSoulFactor());
 
     public BigNumber GetTranscendentPrimalHeroSoulRewards(long level)
     {
         if (level <= FirstPrimalZone || level % 5 != 0)
             return 0;
         var growth = 1 + Controllers.ancientSoulsController.GetTranscendentPower();
-        return (20 * growth.Pow(GetBossNumber(level)) * GetSolomonFactor()).Floor();
+        return (20 * growth.Pow(GetBossNumber(level)) * GetPrimalSoulFactor()).Floor();
     }
 
     private static BigNumber GetRewards(int level, BigNumber rewards) => level switch
@@ -106,8 +106,8 @@ public sealed partial class UserDataController
     private static long GetBossNumber(long level) => (level - FirstPrimalZone) / 5;
     private static double GetBasePrimalReward(long bossNumber) => Math.Pow((bossNumber + 4) / 5.0, 1.3);
 
-    private static BigNumber GetSolomonFactor() =>
-        Controllers.outsidersController.GetSolomonPercent().PercentIncreaseToMultiplier();
+    private static BigNumber GetPrimalSoulFactor() =>
+        Controllers.outsidersController.GetPrimalSoulPercent().PercentIncreaseToMultiplier();
 
     /// <summary>How much of all hero souls ever sacrificed one boss may pay, in percent.</summary>
     public BigNumber GetTranscendentPrimalHeroSoulPercentCap() =>
@@ -162,7 +162,7 @@ public sealed partial class UserDataController
         int lastBoss = (int)MathF.Floor((_userData.highestFinishedZonePersist - FirstPrimalZone) / 5f);
         var sumOfPowers = (1 + power).Pow(lastBoss + 1) / power - 1 / power;
         var souls = (20 * sumOfPowers + GetBasePrimalRewardsUpToBoss(lastBoss))
-            * GetSolomonFactor()
+            * GetPrimalSoulFactor()
             * (GetOldPrimalChance() * 0.01);
         return BigNumber.Max(souls.Floor(), 7);
     }

@@ -9,18 +9,18 @@ public sealed partial class AncientModel
     {
         ["Linear"] = (x, p) => x * GeneralFormulas.Number(p),
         ["Exponential"] = (x, p) => Math.Pow(GeneralFormulas.Number(p), x.ToDouble()),
-        ["SolomonRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
-        ["QuadraticSolomon"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
-        ["LibAndSiy"] = (x, _) => Raise(SharedLevelTables.Idle(x), Controllers.outsidersController.GetIdleBonus()),
-        ["NogardnitValue"] = (x, _) => Raise(10 * x, Controllers.outsidersController.GetIdleBonus()),
+        ["LumirenRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
+        ["QuadraticLumiren"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
+        ["IdleValue"] = (x, _) => Raise(SharedLevelTables.Idle(x), Controllers.outsidersController.GetIdleBonus()),
+        ["RestwhistleValue"] = (x, _) => Raise(10 * x, Controllers.outsidersController.GetIdleBonus()),
         ["AscendGoldAmount"] = (x, _) => SharedLevelTables.ASCENT_GOLD_VALUES[(int)Math.Clamp(x.ToDouble(), 0, 11)],
         ["AscendGoldCost"] = (x, _) => x,
         ["DiminishingReturns"] = DiminishingReturns,
-        ["KumaValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetKumaBonus()),
-        ["AtmanValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetAtmanBonus()),
-        ["BubosValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetBubosBonus()),
-        ["ChronosValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetChronosBonus()),
-        ["DoraValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetDoraBonus()),
+        ["FewfolkValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetFewfolkBonus()),
+        ["OldroarValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetOldroarBonus()),
+        ["MeekmakerValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetMeekmakerBonus()),
+        ["TarryglassValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetTarryglassBonus()),
+        ["ChestwinValue"] = (x, p) => Raise(DiminishingReturns(x, p), Controllers.outsidersController.GetChestwinBonus()),
     });
 
     private protected override Dictionary<string, BNFormula> formulas => _formulas;

@@ -7,9 +7,9 @@ public sealed class ItemBonusTypeModel : FormulaicDataModel
 {
     private static readonly Dictionary<string, BNFormula> _formulas = GeneralFormulas.With(new()
     {
-        ["SolomonRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
-        ["QuadraticSolomon"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
-        ["LibAndSiy"] = (x, _) => SharedLevelTables.Idle(x < 100 ? x.ToInt() : x),
+        ["LumirenRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
+        ["QuadraticLumiren"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
+        ["IdleValue"] = (x, _) => SharedLevelTables.Idle(x < 100 ? x.ToInt() : x),
         ["AscentGoldAmount"] = (x, _) => AscentGold(x),
     });
 

@@ -10,7 +10,7 @@ internal static class SharedLevelTables
         [0, 50, 250, 1000, 4000, 20000, 100000, 400000, 2500000, 15000000, 100000000, 800000000];
 
     /// <summary>25 a level at first, and one less with every ten levels.</summary>
-    public static readonly int[] LIB_AND_SIY_VALUES = BuildIdleValues();
+    public static readonly int[] IDLE_VALUES = BuildIdleValues();
 
     public static BigNumber Idle(BigNumber level)
     {
@@ -19,7 +19,7 @@ internal static class SharedLevelTables
         if (level >= 100)
             return 2025 + 15 * (level - 99);
         int whole = (int)level.ToDouble();
-        return LIB_AND_SIY_VALUES[whole] + (25 - whole / 10) * (level - whole);
+        return IDLE_VALUES[whole] + (25 - whole / 10) * (level - whole);
     }
 
     public static BigNumber PrimalSouls(BigNumber level)

@@ -61,6 +61,7 @@ public static partial class VersionChecker
         mercenary.experience = Math.Max(mercenary.experience, 0);
         if (mercenary.roller.seed == 0)
             mercenary.roller.SRand(Random.SafeSeed(roller.Rand() + 1));
+        MercenaryController.RenewDeathPhrase(mercenary);
         if (mercenary.timeToDie <= 0)
             GiveTimeToLive(mercenary, roller);
     }

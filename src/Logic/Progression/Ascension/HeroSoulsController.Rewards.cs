@@ -43,22 +43,22 @@ public sealed partial class HeroSoulsController
 
     private BigNumber GetSoulsBetween(int start, int end)
     {
-        var solomonMultiplier = Controllers.outsidersController.GetSolomonPercent().PercentIncreaseToMultiplier();
+        var primalSoulMultiplier = Controllers.outsidersController.GetPrimalSoulPercent().PercentIncreaseToMultiplier();
         var powerMultiplier = 1 + Controllers.ancientSoulsController.GetTranscendentPower();
         double primalChance = Controllers.userDataController.GetPrimalChance(end) * 0.01;
-        return GetPurchaseAscensionHeroSoulsAtLevel(end, solomonMultiplier, powerMultiplier, primalChance)
-            - GetPurchaseAscensionHeroSoulsAtLevel(start, solomonMultiplier, powerMultiplier, primalChance);
+        return GetPurchaseAscensionHeroSoulsAtLevel(end, primalSoulMultiplier, powerMultiplier, primalChance)
+            - GetPurchaseAscensionHeroSoulsAtLevel(start, primalSoulMultiplier, powerMultiplier, primalChance);
     }
 
     /// <summary>What all primal bosses up to a zone pay together.</summary>
     public BigNumber GetPurchaseAscensionHeroSoulsAtLevel(
-        int zone, BigNumber solomonMultiplier, BigNumber transcendentPowerMultiplier, double primalBossChance)
+        int zone, BigNumber primalSoulMultiplier, BigNumber transcendentPowerMultiplier, double primalBossChance)
     {
         int boss = (int)MathF.Floor((zone - FirstPrimalZone) / (float)ZonesBetweenBosses);
         var power = Controllers.ancientSoulsController.GetTranscendentPower();
         var sumOfPowers = transcendentPowerMultiplier.Pow(boss + 1) / power - 1 / power;
         var souls = sumOfPowers * SoulsOfFirstBoss + Controllers.userDataController.GetBasePrimalRewardsUpToBoss(boss);
-        return BigNumber.Max(souls * solomonMultiplier * primalBossChance, 0).Floor();
+        return BigNumber.Max(souls * primalSoulMultiplier * primalBossChance, 0).Floor();
     }
 
     /// <summary>What a bought ascension once paid.</summary>

@@ -104,7 +104,7 @@ public sealed partial class HeroSoulsController : BaseController
         string text = PTexts.plus_s_damage_plus_10_perc_each.Localize(NumericFuncs.Shorten(GetHeroSoulWorldDamageBonus()));
         var ofAncient = Controllers.ancientsController.GetDpsPercent();
         return ofAncient > 0
-            ? text + MiscTexts.n_plus_s_damage_from_morgulis.Localize(NumericFuncs.Shorten(ofAncient))
+            ? text + MiscTexts.n_plus_s_damage_from_gulpsoul.Localize(NumericFuncs.Shorten(ofAncient))
             : text;
     }
 

@@ -122,12 +122,12 @@ public sealed class OutsidersController : BaseController
 
     public BigNumber GetAncientSoulDamageBonus() => GetOutsiderBonus(3);
     public BigNumber GetTranscendentRewardCapBonus() => GetOutsiderBonus(4);
-    public BigNumber GetSolomonPercent() => GetOutsiderBonus(5);
-    public BigNumber GetKumaBonus() => GetOutsiderBonus(6);
-    public BigNumber GetAtmanBonus() => GetOutsiderBonus(7);
-    public BigNumber GetBubosBonus() => GetOutsiderBonus(8);
-    public BigNumber GetChronosBonus() => GetOutsiderBonus(9);
-    public BigNumber GetDoraBonus() => GetOutsiderBonus(10);
+    public BigNumber GetPrimalSoulPercent() => GetOutsiderBonus(5);
+    public BigNumber GetFewfolkBonus() => GetOutsiderBonus(6);
+    public BigNumber GetOldroarBonus() => GetOutsiderBonus(7);
+    public BigNumber GetMeekmakerBonus() => GetOutsiderBonus(8);
+    public BigNumber GetTarryglassBonus() => GetOutsiderBonus(9);
+    public BigNumber GetChestwinBonus() => GetOutsiderBonus(10);
 
     public string GetProcessedEffectDescription(OutsiderModel model) =>
         StringFuncs.Localize(GetData(model).effectDescription).Replace("%1", GetBonusAmount(model).ToFixed(2));

@@ -55,7 +55,7 @@ public sealed partial class UpgradesController
                 uint skill = uint.Parse(upgrade.upgradeParams);
                 string name = emphasize(StringFuncs.Localize(Controllers.skillsController.GetSkillName(skill)));
                 return UTexts.unlocks_the_s_skill_n_n_s.Localize(name, Controllers.skillsController.GetSkillDescription(skill)) + "\n";
-            case "upgradeAbaddon":
+            case "upgradePerLevel":
                 return YTexts.your_team_gains_an_additional_s_perc_dps_each_time_s_levels_up.Localize(amount, hero);
             case "finalUpgrade":
                 string souls = NumericFuncs.Shorten(Controllers.heroSoulsController.GetAscensionHeroSouls());

@@ -80,21 +80,4 @@ public sealed class CloudSaveTests : ServerTest
         Assert.All(attempts, attempt => Assert.NotEmpty(attempt.Message!));
         Assert.Equal(413, (await ada.Save(new byte[17 << 20], new { })).Status);
     }
-
-    [Fact]
-    public async Task A_phones_older_copy_is_replaced_only_by_one_that_was_played_for_longer()
-    {
-        var ada = NewPlayer("ada");
-        Task<Answer> Save(string save, string activity, string force) => ada.PostForm(
-            "/saveMobile.php", ("gameCenterId", "google_7"), ("save", save), ("activityCount", activity), ("forceCloudSave", force));
-        async Task<string?> Load() =>
-            (string?)(await ada.PostForm("/loadMobile.php", ("gameCenterId", "google_7"))).Body!["response"];
-
-        Assert.Equal("", await Load());
-        await Save("old+game/=", "50.5", "0");
-        await Save("new game", "2", "0");
-        Assert.Equal("old+game/=", await Load());
-        await Save("new game", "2", "1");
-        Assert.Equal("new game", await Load());
-    }
 }

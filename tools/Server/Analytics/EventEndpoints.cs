@@ -12,7 +12,7 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
 
     public void Map(IEndpointRouteBuilder game) => game.MapPost("/v2/events", Keep);
 
-    private IResult Keep(Batch batch, HttpRequest request)
+    private async Task<IResult> Keep(Batch batch, HttpRequest request)
     {
         if (batch.Session is null || !Guid.TryParse(batch.Session["id"]?.ToString(), out var id))
             throw Refusal.WrongInput("session", "The events belong to no session.");
@@ -20,12 +20,19 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
         if (events.Length > MostEvents)
             throw Refusal.WrongInput("events", "Those are too many events at once.");
 
-        string sessionId = id.ToString();
-        using var session = database.Begin();
+        if (events.Contains(null))
+            throw Refusal.Unreadable("One of the events is missing.");
+
+        await database.WriteAsync(session => Insert(session, id.ToString(), request.GetPlayer(), batch.Session.ToJsonString(), events!));
+        return Results.NoContent();
+    }
+
+    private void Insert(Session session, string sessionId, string player, string description, Event[] events)
+    {
         session.Execute(
             $"""
             INSERT INTO event_sessions (id, player, description, last_heard_at)
-            VALUES ({sessionId}, {request.GetPlayer()}, {batch.Session.ToJsonString()}, {clock.Now})
+            VALUES ({sessionId}, {player}, {description}, {clock.Now})
             ON CONFLICT (id) DO UPDATE SET description = excluded.description, last_heard_at = excluded.last_heard_at
             """);
         // A batch comes again when its answer was lost.
@@ -37,11 +44,9 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
                 VALUES ({one.Id.ToString()}, {sessionId}, {one.Name ?? ""}, {one.T ?? ""}, {one.Properties?.GetRawText() ?? "{}"})
                 """);
         }
-        session.Commit();
-        return Results.NoContent();
     }
 
-    private sealed record Batch(Event[]? Events, JsonObject? Session);
+    private sealed record Batch(Event?[]? Events, JsonObject? Session);
 
     private sealed record Event(Guid Id, string? Name, string? T, JsonElement? Properties);
 }

@@ -27,9 +27,8 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         return session.Bytes($"SELECT file FROM cloud_saves WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
     }
 
-    public CloudSaveRow Create(long account, CloudSaveUpload upload)
+    public Task<CloudSaveRow> CreateAsync(long account, CloudSaveUpload upload) => database.WriteAsync(session =>
     {
-        using var session = database.Begin();
         if (session.Number($"SELECT count(*) FROM cloud_saves WHERE account_id = {account}") >= MostOfAnAccount)
             throw Refusal.WrongInput("file", $"There are {MostOfAnAccount} cloud saves already. Please delete one first.");
 
@@ -40,14 +39,11 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
             VALUES ({account}, {upload.File}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
                 {upload.StartedPlayingAt}, {upload.Metadata.ToJsonString()}, {clock.Now}, {clock.Now})
             """);
-        var row = Find(session, account, id);
-        session.Commit();
-        return row;
-    }
+        return Find(session, account, id);
+    });
 
-    public CloudSaveRow Replace(long account, long id, CloudSaveUpload upload)
+    public Task<CloudSaveRow> ReplaceAsync(long account, long id, CloudSaveUpload upload) => database.WriteAsync(session =>
     {
-        using var session = database.Begin();
         var old = Find(session, account, id);
         RefuseLostProgress(old.Metadata, upload);
 
@@ -61,17 +57,14 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
                 metadata = {upload.Metadata.ToJsonString()}, updated_at = {now}
             WHERE id = {id}
             """);
-        var row = Find(session, account, id);
-        session.Commit();
-        return row;
-    }
+        return Find(session, account, id);
+    });
 
-    public void Delete(long account, long id)
+    public Task DeleteAsync(long account, long id) => database.WriteAsync(session =>
     {
-        using var session = database.Open();
         if (session.Execute($"DELETE FROM cloud_saves WHERE id = {id} AND account_id = {account}") == 0)
             throw Refusal.NotFound();
-    }
+    });
 
     /// <summary>
     /// Another machine may have saved here since this one last did. An upload that says what it builds on is refused

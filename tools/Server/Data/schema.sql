@@ -44,6 +44,12 @@ CREATE TABLE IF NOT EXISTS phone_saves (
     activity_count REAL NOT NULL,
     saved_at INTEGER NOT NULL
 );
+-- Who brought them. They belong to no account, so each sender has room for some.
+CREATE TABLE IF NOT EXISTS phone_save_senders (
+    id TEXT PRIMARY KEY,
+    sender TEXT NOT NULL
+);
+CREATE INDEX IF NOT EXISTS phone_saves_of_sender ON phone_save_senders (sender);
 
 CREATE TABLE IF NOT EXISTS coupons (
     code TEXT PRIMARY KEY COLLATE NOCASE,

@@ -26,11 +26,11 @@ internal static class Page
             "text/html; charset=utf-8", statusCode: status);
 
     /// <summary>Shows refusals as a page, too.</summary>
-    public static IResult Guard(Func<IResult> answer)
+    public static async Task<IResult> GuardAsync(Func<Task<IResult>> answer)
     {
         try
         {
-            return answer();
+            return await answer();
         }
         catch (Refusal refusal)
         {

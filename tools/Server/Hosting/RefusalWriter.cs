@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Extensions.Logging;
 
 namespace Server.Hosting;
@@ -5,8 +6,6 @@ namespace Server.Hosting;
 /// <summary>Turns whatever goes wrong in a request into an answer that says so.</summary>
 internal sealed class RefusalWriter(ILogger logger)
 {
-    private const string Unreadable = "The server could not read the request.";
-
     public async Task Handle(HttpContext context, RequestDelegate next)
     {
         try
@@ -19,14 +18,11 @@ internal sealed class RefusalWriter(ILogger logger)
         }
         catch (BadHttpRequestException error)
         {
-            string message = error.StatusCode == StatusCodes.Status413PayloadTooLarge
-                ? "That is more than the server takes at once."
-                : Unreadable;
-            await Write(context, new Refusal(error.StatusCode, message));
+            await Write(context, new Refusal(error.StatusCode, Explain(error)));
         }
         catch (InvalidDataException)
         {
-            await Write(context, new Refusal(StatusCodes.Status400BadRequest, Unreadable));
+            await Write(context, Refusal.Unreadable());
         }
         catch (OperationCanceledException) when (context.RequestAborted.IsCancellationRequested)
         {
@@ -38,6 +34,15 @@ internal sealed class RefusalWriter(ILogger logger)
             logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path);
             await Write(context, new Refusal(500, "Something went wrong on the server. Please try again later."));
         }
+    }
+
+    private static string Explain(BadHttpRequestException error)
+    {
+        if (error.StatusCode == StatusCodes.Status413PayloadTooLarge)
+            return "That is more than the server takes at once.";
+        return error.InnerException is JsonException { Path.Length: > 2 } json
+            ? $"The server could not read this part of the request: {json.Path[2..]}"
+            : Refusal.Unreadable().Message;
     }
 
     private static Task Write(HttpContext context, Refusal refusal)

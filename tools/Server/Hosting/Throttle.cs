@@ -4,7 +4,7 @@ namespace Server.Hosting;
 public sealed class Throttle(ServerClock clock)
 {
     // Leaves room for a game that sends ten thousand waiting events.
-    private const int RequestsOfOneAddress = 3000;
+    private const int RequestsOfOneSender = 3000;
 
     private readonly Dictionary<string, int> _counts = [];
     private readonly Lock _lock = new();
@@ -12,11 +12,18 @@ public sealed class Throttle(ServerClock clock)
 
     public Task Handle(HttpContext context, RequestDelegate next)
     {
-        Count("address " + context.Connection.RemoteIpAddress, RequestsOfOneAddress);
+        Count("requests of " + context.Request.GetSender(), RequestsOfOneSender);
         return next(context);
     }
 
-    public void Count(string who, int limit)
+    public void Count(string what, int limit)
+    {
+        if (!TryCount(what, limit))
+            throw Refusal.TooOften();
+    }
+
+    /// <summary>False when that was one too many.</summary>
+    public bool TryCount(string what, int limit)
     {
         lock (_lock)
         {
@@ -25,10 +32,9 @@ public sealed class Throttle(ServerClock clock)
                 _counts.Clear();
             _minute = minute;
 
-            int count = _counts.GetValueOrDefault(who) + 1;
-            _counts[who] = count;
-            if (count > limit)
-                throw new Refusal(StatusCodes.Status429TooManyRequests, "That was too often. Please wait a minute.");
+            int count = _counts.GetValueOrDefault(what) + 1;
+            _counts[what] = count;
+            return count <= limit;
         }
     }
 }

@@ -19,15 +19,14 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
         return latest is null ? Results.NoContent() : Results.Json(latest);
     }
 
-    private IResult NoteReading(Reading reading, HttpRequest request)
+    private async Task<IResult> NoteReading(Reading reading, HttpRequest request)
     {
-        using var session = database.Open();
-        session.Execute(
+        await database.WriteAsync(session => session.Execute(
             $"""
             INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)
             SELECT id, {request.GetPlayer()}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
             FROM announcements WHERE id = {reading.AnnouncementId}
-            """);
+            """));
         return Results.NoContent();
     }
 

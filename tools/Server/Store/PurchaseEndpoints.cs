@@ -24,7 +24,7 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
         game.MapGet("/purchases/{id:guid}", Get);
     }
 
-    private IResult Store(Purchase purchase, HttpRequest request)
+    private async Task<IResult> Store(Purchase purchase, HttpRequest request)
     {
         if (!_gateways.Contains(purchase.PaymentGateway))
             throw Refusal.WrongInput("payment_gateway", "The server does not know that way to pay.");
@@ -33,24 +33,28 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
 
         string player = request.GetPlayer();
         string? storefront = _storefronts.FirstOrDefault(name => name == request.GetGameHeader("Game-Storefront"));
-        using var session = database.Begin();
+        object data = await database.WriteAsync(session => Insert(session, purchase, player, request.GetPlatform(), storefront));
+        return Results.Json(new { data });
+    }
+
+    private object Insert(Session session, Purchase purchase, string player, string platform, string? storefront)
+    {
+        var price = purchase.Price!;
         // A purchase is reported again when the answer was lost. It stays one purchase.
         session.Execute(
             $"""
             INSERT OR IGNORE INTO purchases
                 (id, player, sku, amount, currency, amount_usd, transaction_id, payment_gateway, product_type, platform, storefront, created_at)
             VALUES ({Guid.CreateVersion7(clock.Time).ToString()}, {player}, {purchase.Sku ?? ""},
-                {Money.Of(purchase.Price.Read(), purchase.Price.Currency).Amount}, {purchase.Price.Currency}, {GetDollars(session, purchase)},
+                {Money.Of(price.Read(), price.Currency).Amount}, {price.Currency}, {GetDollars(session, purchase)},
                 {purchase.TransactionId}, {purchase.PaymentGateway}, {purchase.ProductType ?? "general"},
-                {request.GetPlatform()}, {storefront}, {clock.Now})
+                {platform}, {storefront}, {clock.Now})
             """);
-        object data = session.First(
+        return session.First(
             $"""
             SELECT * FROM purchases
             WHERE payment_gateway = {purchase.PaymentGateway} AND transaction_id = {purchase.TransactionId} AND player = {player}
             """, Describe) ?? throw new Refusal(StatusCodes.Status409Conflict, "This purchase belongs to another game.");
-        session.Commit();
-        return Results.Json(new { data });
     }
 
     private IResult Get(Guid id, HttpRequest request)

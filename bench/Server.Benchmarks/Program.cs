@@ -32,7 +32,7 @@ try
         await load;
         Console.WriteLine(meter.Describe());
         if (run == kills)
-            Console.WriteLine($"The server has {server.Megabytes} MB.");
+            Console.WriteLine($"The server has {server.Megabytes} MB and was busy for {server.SecondsOfWork:0.0} s, all cores together.");
     }
     using (var server = new ServerProcess(folder))
         lost += await Town.CountLostAsync(players, server.Address, folder);

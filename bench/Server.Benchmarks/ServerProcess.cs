@@ -30,6 +30,15 @@ internal sealed class ServerProcess : IDisposable
         }
     }
 
+    public double SecondsOfWork
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.TotalProcessorTime.TotalSeconds;
+        }
+    }
+
     public void Kill()
     {
         _process.Kill();

@@ -85,12 +85,13 @@ public sealed class AccountOptions : Component
         TextFuncs.SetText(AdditionalMessages, CloudBackupService.GetLocalizedStatus());
     }
 
+    /// <summary>Players stay signed in while the server is away.</summary>
     private void UpdateAuthButton()
     {
-        bool isLoggedIn = AuthHandler.IsLoggedIn() && AuthHandler.user != null;
+        bool hasSession = CloudBackupService.HasSession();
         AuthButton.Enable();
-        AuthButton.SetText(isLoggedIn ? PTexts.tallowmere_account : LTexts.login_with_tallowmere)
-            .SetCallback(isLoggedIn ? () => Popup.ShowTallowmereAccountPopup() : OnAuthClicked);
+        AuthButton.SetText(hasSession ? PTexts.tallowmere_account : LTexts.login_with_tallowmere)
+            .SetCallback(hasSession ? () => Popup.ShowTallowmereAccountPopup() : OnAuthClicked);
     }
 
     private void UpdateCloudSaveState()

@@ -3,7 +3,6 @@ using Client.Ui;
 using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Core;
 using Logic.Texts;
 using TallowmereSdk;
 
@@ -12,6 +11,8 @@ namespace Client.Services;
 /// <summary>Who is signed in: name, points and picture. It asks the server for news of them when it opens.</summary>
 public sealed class AccountCard : Component
 {
+    private bool _isEmpty = true;
+
     public Label usernameText = null!;
     public Label pointsText = null!;
     public Image avatarImage = null!;
@@ -20,8 +21,11 @@ public sealed class AccountCard : Component
     {
         if (AuthHandler.user is { } user)
             Show(user);
-        if (CloudBackupService.HasSession())
-            Stage.Tasks.Forget(RefreshUserProfile());
+        if (!CloudBackupService.HasSession())
+            return;
+        if (_isEmpty)
+            TextFuncs.SetText(usernameText, LTexts.loading_dot_dot_dot);
+        Stage.Tasks.Forget(RefreshUserProfile());
     }
 
     private async Task RefreshUserProfile()
@@ -43,12 +47,15 @@ public sealed class AccountCard : Component
         }
         catch (Exception failure)
         {
-            Log.WriteError("The account's profile could not be shown: " + failure);
+            string message = Refusals.Tell(failure);
+            if (_isEmpty && this.Exists())
+                TextFuncs.SetText(usernameText, message);
         }
     }
 
     private void Show(User user)
     {
+        _isEmpty = false;
         TextFuncs.SetText(usernameText, TextFuncs.AsWritten(user.Username));
         TextFuncs.SetText(pointsText, PTexts.points_s.Localize(user.PointsBalance.ToString("N0", CultureInfo.CurrentCulture)));
     }

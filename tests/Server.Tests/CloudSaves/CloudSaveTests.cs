@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Server.Tests;
 
 public sealed class CloudSaveTests : ServerTest
@@ -65,6 +67,18 @@ public sealed class CloudSaveTests : ServerTest
         // The first answer was lost, and the same game comes again.
         Assert.Equal(200, (await ada.Save([2], new { local_timestamp = 200, builds_on = 100 }, id)).Status);
         Assert.Equal([2], (await ada.Get($"/cloud-saves/{id}/file")).Bytes);
+    }
+
+    [Theory]
+    [InlineData("""{"alias":"a","alias":"b"}""")]
+    [InlineData("""{"a":{"b":1,"b":2}}""")]
+    [InlineData("""{"a":[[[[[[[[[[[[[[[[[[[[[[]]]]]]]]]]]]]]]]]]]]]]}""")]
+    [InlineData("null")]
+    public async Task Notes_that_no_game_could_read_are_refused(string notes)
+    {
+        var ada = await NewMember("ada");
+        Assert.Equal(422, (await ada.Save(_game, JsonDocument.Parse(notes))).Status);
+        Assert.Empty((await ada.Get("/cloud-saves")).Data.AsArray());
     }
 
     [Fact]

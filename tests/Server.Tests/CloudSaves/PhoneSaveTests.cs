@@ -7,6 +7,20 @@ public sealed class PhoneSaveTests : ServerTest
     protected override ServerOptions Options => base.Options with { TakesPhoneSaves = true };
 
     [Fact]
+    public async Task Each_sender_has_room_for_fifty()
+    {
+        var ada = NewPlayer("ada");
+        async Task<bool> Save(int id) =>
+            (bool)(await ada.PostForm("/saveMobile.php", ("gameCenterId", "google_" + id), ("save", "game"))).Body!["success"]!;
+        for (int i = 0; i < 50; i++)
+            Assert.True(await Save(i));
+        Assert.False(await Save(50));
+        Assert.True(await Save(49));
+        ada.Sender = "10.0.0.2";
+        Assert.True(await Save(50));
+    }
+
+    [Fact]
     public async Task A_phones_older_copy_is_replaced_only_by_one_that_was_played_for_longer()
     {
         var ada = NewPlayer("ada");

@@ -1,3 +1,5 @@
+using Microsoft.Extensions.Logging;
+
 namespace Server.Hosting;
 
 public sealed record ServerOptions
@@ -16,6 +18,9 @@ public sealed record ServerOptions
     /// replaces that save.
     /// </summary>
     public bool TakesPhoneSaves { get; init; }
+
+    /// <summary>What is written to the console. Tests in which something breaks on purpose turn it off.</summary>
+    public LogLevel Log { get; init; } = LogLevel.Warning;
 
     /// <summary>How slow guessing a password is made. Tests that sign in a lot take fewer rounds.</summary>
     public int PasswordRounds { get; init; } = 600_000;

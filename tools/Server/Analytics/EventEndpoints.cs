@@ -1,12 +1,11 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Server.Data;
 using Server.Hosting;
 
 namespace Server.Analytics;
 
 /// <summary>What games report about how they are played, each event once and in the order of its session.</summary>
-internal sealed class EventEndpoints(Database database, ServerClock clock)
+internal sealed class EventEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
     private const int MostEvents = 1000;
 
@@ -14,7 +13,8 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
 
     private async Task<IResult> Keep(Batch batch, HttpRequest request)
     {
-        if (batch.Session is null || !Guid.TryParse(batch.Session["id"]?.ToString(), out var id))
+        var description = JsonText.TryParse(batch.Session?.GetRawText());
+        if (!Guid.TryParse(description?["id"]?.ToString(), out var id))
             throw Refusal.WrongInput("session", "The events belong to no session.");
         var events = batch.Events ?? [];
         if (events.Length > MostEvents)
@@ -23,7 +23,9 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
         if (events.Contains(null))
             throw Refusal.Unreadable("One of the events is missing.");
 
-        await database.WriteAsync(session => Insert(session, id.ToString(), request.GetPlayer(), batch.Session.ToJsonString(), events!));
+        string text = description!.ToJsonString();
+        throttle.CountKept(request, text.Length + events.Sum(one => one!.Length));
+        await database.WriteAsync(session => Insert(session, id.ToString(), request.GetPlayer(), text, events!));
         return Results.NoContent();
     }
 
@@ -41,12 +43,18 @@ internal sealed class EventEndpoints(Database database, ServerClock clock)
             session.Execute(
                 $"""
                 INSERT OR IGNORE INTO events (id, session_id, name, happened_at, properties)
-                VALUES ({one.Id.ToString()}, {sessionId}, {one.Name ?? ""}, {one.T ?? ""}, {one.Properties?.GetRawText() ?? "{}"})
+                VALUES ({one.Id.ToString()}, {sessionId}, {one.Name ?? ""}, {one.T ?? ""}, {one.Text})
                 """);
         }
     }
 
-    private sealed record Batch(Event?[]? Events, JsonObject? Session);
+    private sealed record Batch(Event?[]? Events, JsonElement? Session);
 
-    private sealed record Event(Guid Id, string? Name, string? T, JsonElement? Properties);
+    private sealed record Event(Guid Id, string? Name, string? T, JsonElement? Properties)
+    {
+        private const int LengthOfIds = 100;
+
+        public string Text { get; } = Properties?.GetRawText() ?? "{}";
+        public int Length => LengthOfIds + Text.Length + (Name?.Length ?? 0) + (T?.Length ?? 0);
+    }
 }

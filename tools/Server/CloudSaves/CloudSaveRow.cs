@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Server.Data;
+using Server.Hosting;
 
 namespace Server.CloudSaves;
 
@@ -10,6 +11,6 @@ internal sealed record CloudSaveRow(
 {
     public static CloudSaveRow Read(Row row) => new(
         row.Number("id"), row.Number("play_time"), row.Text("platform"), row.Text("game_version"), row.Text("filename"),
-        row.Number("file_size"), CloudSaveNotes.TryRead(row.Text("metadata")) ?? [],
+        row.Number("file_size"), JsonText.TryParse(row.Text("metadata")) ?? [],
         row.Time("created_at"), row.Time("updated_at"), row.TimeOrNull("started_playing_at"));
 }

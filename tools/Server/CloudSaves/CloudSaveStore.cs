@@ -12,7 +12,9 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
     public List<CloudSaveRow> List(long account)
     {
         using var session = database.Open();
-        return session.Query($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE account_id = {account} ORDER BY id", CloudSaveRow.Read);
+        return session.Query(
+            $"SELECT cloud_saves.*, length(file) AS file_size FROM cloud_saves JOIN cloud_save_files USING (id) WHERE account_id = {account} ORDER BY id",
+            CloudSaveRow.Read);
     }
 
     public CloudSaveRow Get(long account, long id)
@@ -24,7 +26,7 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
     public byte[] GetFile(long account, long id)
     {
         using var session = database.Open();
-        return session.Bytes($"SELECT file FROM cloud_saves WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
+        return session.Bytes($"SELECT file FROM cloud_save_files JOIN cloud_saves USING (id) WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
     }
 
     public Task<CloudSaveRow> CreateAsync(long account, CloudSaveUpload upload) => database.WriteAsync(session =>
@@ -35,10 +37,11 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         long id = session.Insert(
             $"""
             INSERT INTO cloud_saves
-                (account_id, file, filename, platform, game_version, play_time, started_playing_at, metadata, created_at, updated_at)
-            VALUES ({account}, {upload.File}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
+                (account_id, filename, platform, game_version, play_time, started_playing_at, metadata, created_at, updated_at)
+            VALUES ({account}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
                 {upload.StartedPlayingAt}, {upload.Metadata.ToJsonString()}, {clock.Now}, {clock.Now})
             """);
+        session.Execute($"INSERT INTO cloud_save_files (id, file) VALUES ({id}, {upload.File})");
         return Find(session, account, id);
     });
 
@@ -52,11 +55,12 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         session.Execute(
             $"""
             UPDATE cloud_saves
-            SET file = {upload.File}, filename = {upload.Filename}, platform = {upload.Platform}, game_version = {upload.GameVersion},
+            SET filename = {upload.Filename}, platform = {upload.Platform}, game_version = {upload.GameVersion},
                 play_time = {upload.PlayTime}, started_playing_at = {upload.StartedPlayingAt},
                 metadata = {upload.Metadata.ToJsonString()}, updated_at = {now}
             WHERE id = {id}
             """);
+        session.Execute($"UPDATE cloud_save_files SET file = {upload.File} WHERE id = {id}");
         return Find(session, account, id);
     });
 
@@ -78,7 +82,8 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         throw new Refusal(StatusCodes.Status409Conflict, "Another device has saved here in the meantime.") { Reason = "cloud-save:changed" };
     }
 
-    private static CloudSaveRow Find(Session session, long account, long id) =>
-        session.First($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE id = {id} AND account_id = {account}", CloudSaveRow.Read)
+    private static CloudSaveRow Find(Session session, long account, long id) => session.First(
+        $"SELECT cloud_saves.*, length(file) AS file_size FROM cloud_saves JOIN cloud_save_files USING (id) WHERE id = {id} AND account_id = {account}",
+        CloudSaveRow.Read)
         ?? throw Refusal.NotFound();
 }

@@ -23,6 +23,13 @@ internal sealed class Writer : IDisposable
         using var schema = new StreamReader(typeof(Writer).Assembly.GetManifestResourceStream("schema.sql")!);
         session.Run($"BEGIN IMMEDIATE; {schema.ReadToEnd()}; COMMIT");
 
+        // Older data files hold them within the table of cloud saves.
+        if (session.Exists($"SELECT 1 FROM pragma_table_info('cloud_saves') WHERE name = 'file'"))
+        {
+            session.Run("BEGIN IMMEDIATE; INSERT INTO cloud_save_files SELECT id, file FROM cloud_saves; " +
+                "ALTER TABLE cloud_saves DROP COLUMN file; COMMIT");
+        }
+
         _thread = new Thread(Work) { IsBackground = true, Name = "Writer" };
         _thread.Start();
     }

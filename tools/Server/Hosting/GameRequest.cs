@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using Microsoft.AspNetCore.Http.Features;
 
 namespace Server.Hosting;
@@ -20,20 +18,6 @@ internal static class GameRequest
     public static string GetPlatform(this HttpRequest request) =>
         _platforms.Contains(request.GetGameHeader("Game-Platform")) ? request.GetGameHeader("Game-Platform") : "other";
 
-    /// <summary>
-    /// Who is counted where something is limited: the address, or for the newer kind of addresses the network, as each
-    /// household has more of them than can be counted.
-    /// </summary>
-    public static string GetSender(this HttpRequest request)
-    {
-        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
-        if (address.IsIPv4MappedToIPv6)
-            address = address.MapToIPv4();
-        return address.AddressFamily == AddressFamily.InterNetworkV6
-            ? Convert.ToHexString(address.GetAddressBytes(), 0, 8)
-            : address.ToString();
-    }
-
     /// <summary>The fields of a form. What is none has no fields.</summary>
     /// <param name="options">Where more is allowed than in most forms.</param>
     public static async Task<IFormCollection> ReadFieldsAsync(this HttpRequest request, FormOptions? options = null)
@@ -41,7 +25,15 @@ internal static class GameRequest
         if (!request.HasFormContentType)
             return FormCollection.Empty;
         var cancellation = request.HttpContext.RequestAborted;
-        return options is null ? await request.ReadFormAsync(cancellation) : await request.ReadFormAsync(options, cancellation);
+        try
+        {
+            return options is null ? await request.ReadFormAsync(cancellation) : await request.ReadFormAsync(options, cancellation);
+        }
+        catch (IOException error) when (error is not BadHttpRequestException)
+        {
+            // A form of several parts that ends in the middle of one.
+            throw Refusal.Unreadable();
+        }
     }
 
     /// <summary>Empty when the game did not say it.</summary>

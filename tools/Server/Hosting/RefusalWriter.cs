@@ -20,7 +20,7 @@ internal sealed class RefusalWriter(ILogger logger)
         {
             await Write(context, new Refusal(error.StatusCode, Explain(error)));
         }
-        catch (InvalidDataException)
+        catch (Exception error) when (error is InvalidDataException || IsInUnknownScript(context.Request))
         {
             await Write(context, Refusal.Unreadable());
         }
@@ -35,6 +35,11 @@ internal sealed class RefusalWriter(ILogger logger)
             await Write(context, new Refusal(500, "Something went wrong on the server. Please try again later."));
         }
     }
+
+    /// <summary>Whether it is said to be JSON in something else than its only encoding.</summary>
+    private static bool IsInUnknownScript(HttpRequest request) =>
+        request.HasJsonContentType() && request.GetTypedHeaders().ContentType is { Charset: { Length: > 0 } script }
+        && !script.Equals("utf-8", StringComparison.OrdinalIgnoreCase);
 
     private static string Explain(BadHttpRequestException error)
     {

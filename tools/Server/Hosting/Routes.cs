@@ -24,10 +24,10 @@ internal static class Routes
         new CloudSaveEndpoints(accounts, new CloudSaveStore(database, clock), transfers).Map(game);
         new CouponEndpoints(database, clock, throttle).Map(game);
         new PendingRewardEndpoints(database, clock, accounts).Map(game);
-        new PriceEndpoints(database, clock).Map(game);
-        new PurchaseEndpoints(database, clock).Map(game);
-        new AnnouncementEndpoints(database, clock).Map(game);
-        new EventEndpoints(database, clock).Map(game);
+        new PriceEndpoints(database, clock, throttle).Map(game);
+        new PurchaseEndpoints(database, clock, throttle).Map(game);
+        new AnnouncementEndpoints(database, clock, throttle).Map(game);
+        new EventEndpoints(database, clock, throttle).Map(game);
 
         new PhoneSaves(database, clock, transfers).Map(site, options.TakesPhoneSaves);
         new ClanEndpoints(database, clock).Map(site);

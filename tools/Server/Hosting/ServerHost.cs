@@ -1,8 +1,10 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -62,12 +64,19 @@ public sealed class ServerHost : IAsyncDisposable
 
     private WebApplication Build(ServerOptions options)
     {
+        var connections = new Connections();
         // Empty: nothing in the environment or the working folder changes how the server behaves.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address)
             .ConfigureKestrel(kestrel =>
             {
                 kestrel.AddServerHeader = false;
+                // Games and proxies need no other, and each has attacks of its own.
+                kestrel.ConfigureEndpointDefaults(endpoint =>
+                {
+                    endpoint.Protocols = HttpProtocols.Http1;
+                    endpoint.Use(connections.Limit);
+                });
                 kestrel.Limits.MaxRequestBodySize = LargestRequest;
             });
         builder.Logging.AddSimpleConsole().SetMinimumLevel(options.Log);
@@ -93,6 +102,7 @@ public sealed class ServerHost : IAsyncDisposable
         var application = builder.Build();
         var throttle = new Throttle(Clock);
         application.UseForwardedHeaders();
+        application.Use(Page.Protect);
         application.Use(Faults.Handle);
         application.Use(new RefusalWriter(application.Logger).Handle);
         application.Use(throttle.Handle);

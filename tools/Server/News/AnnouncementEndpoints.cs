@@ -4,8 +4,11 @@ using Server.Hosting;
 namespace Server.News;
 
 /// <summary>The latest news for players, and how they took it.</summary>
-internal sealed class AnnouncementEndpoints(Database database, ServerClock clock)
+internal sealed class AnnouncementEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
+    private const int LongestLocale = 100;
+    private const int BytesOfAReading = 300;
+
     public void Map(IEndpointRouteBuilder game)
     {
         game.MapGet("/announcements/latest", GetLatest);
@@ -21,6 +24,9 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
 
     private async Task<IResult> NoteReading(Reading reading, HttpRequest request)
     {
+        if (reading.Locale?.Length > LongestLocale)
+            throw Refusal.Unreadable();
+        throttle.CountKept(request, BytesOfAReading);
         await database.WriteAsync(session => session.Execute(
             $"""
             INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)

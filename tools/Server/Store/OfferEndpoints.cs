@@ -11,6 +11,7 @@ namespace Server.Store;
 internal sealed class OfferEndpoints(Database database, ServerClock clock)
 {
     private const int SecondsBetweenQuestions = 300;
+    private const int LongestPlayer = 100;
 
     public void Map(IEndpointRouteBuilder site)
     {
@@ -30,6 +31,8 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
 
     private async Task<IResult> RequestOffer(string uid)
     {
+        if (uid.Length is 0 or > LongestPlayer)
+            throw Refusal.Unreadable();
         long second = clock.Now / 1000;
         var offer = await database.AskAsync(session => FindRunning(session, uid, second) ?? MakeNext(session, uid, second));
         return Answer(new JsonObject { ["success"] = true, ["nextOfferAvailable"] = SecondsBetweenQuestions, ["offer"] = offer });
@@ -68,7 +71,7 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
     {
         var form = await request.ReadFieldsAsync();
         string? player = form["uid"];
-        if (JsonText.TryParse(form["eventData"]) is not JsonObject data)
+        if (JsonText.TryParse(form["eventData"]) is not { } data)
             throw Refusal.WrongInput("eventData", "The server could not read the request.");
 
         string? offer = data["offerId"]?.ToString();

@@ -5,9 +5,10 @@ using Server.Hosting;
 namespace Server.Store;
 
 /// <summary>Dollar prices in the player's own money.</summary>
-internal sealed class PriceEndpoints(Database database, ServerClock clock)
+internal sealed class PriceEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
     private const int MostPrices = 200;
+    private const int BytesOfAPrice = 100;
 
     public void Map(IEndpointRouteBuilder game) => game.MapPost("/prices", Localize);
 
@@ -22,6 +23,7 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock)
             throw Refusal.WrongInput("prices", "Prices are asked for in USD.");
 
         string currency = GetCurrency(wanted, request);
+        throttle.CountKept(request, prices.Length * BytesOfAPrice);
         object[] data = await database.WriteAsync(session => prices.Select(price => Price(session, price!, currency)).ToArray());
         return Results.Json(new { data });
     }

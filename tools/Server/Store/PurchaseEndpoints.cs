@@ -7,7 +7,7 @@ namespace Server.Store;
 /// The purchases that games report. This server has no store to ask about them, so it calls them "unverified", which
 /// games take for good.
 /// </summary>
-internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
+internal sealed class PurchaseEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
     private static readonly string[] _gateways =
         ["steam", "google_play", "app_store", "paypal", "stripe", "veskara", "amazon_appstore"];
@@ -17,6 +17,8 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
         "tallowmere_web", "steam", "app_store", "google_play", "amazon_appstore", "tindlewood", "veskara", "quorbit",
         "microsoft", "microsoft_store", "microsoft_start",
     ];
+
+    private const int LongestText = 1000;
 
     public void Map(IEndpointRouteBuilder game)
     {
@@ -30,6 +32,10 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
             throw Refusal.WrongInput("payment_gateway", "The server does not know that way to pay.");
         if (string.IsNullOrEmpty(purchase.TransactionId) || purchase.Price is null)
             throw Refusal.WrongInput("transaction_id", "This purchase is incomplete.");
+        string?[] texts = [purchase.Sku, purchase.TransactionId, purchase.ProductType, purchase.Price.Currency];
+        if (texts.Any(text => text?.Length > LongestText))
+            throw Refusal.Unreadable();
+        throttle.CountKept(request, texts.Length * LongestText);
 
         string player = request.GetPlayer();
         string? storefront = _storefronts.FirstOrDefault(name => name == request.GetGameHeader("Game-Storefront"));

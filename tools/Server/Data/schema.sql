@@ -217,3 +217,4 @@ CREATE TABLE IF NOT EXISTS titan_fights (
     reported_at INTEGER NOT NULL,
     PRIMARY KEY (uid, reported_at)
 );
+CREATE INDEX IF NOT EXISTS titan_fights_by_time ON titan_fights (reported_at);

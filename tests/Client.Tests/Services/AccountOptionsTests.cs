@@ -52,13 +52,19 @@ public sealed class AccountOptionsTests : ServiceTest
     {
         OpenGame();
         Register();
-        Server.Faults.Add("/profile", Faults.CutConnection);
         OpenGame();
+        Server.Faults.Add("/profile", Faults.CutConnection);
         Popup.ShowOptionsPopup();
         WaitForText("Tallowmere Account");
         Game.Run(1);
         Assert.Null(Game.FindText("Login with Tallowmere"));
 
+        Game.Click("Auth");
+        WaitForText("Connection Error");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.5f);
+
+        Server.Faults.Clear();
         Game.Click("Auth");
         WaitForText("Logout");
     }

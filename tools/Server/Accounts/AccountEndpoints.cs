@@ -7,7 +7,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
 {
     private const int RegistrationsOfOneSender = 30;
 
-    // A household signs in with one sender.
+    // A whole household may sit behind one sender.
     private const int SignInsOfOneSender = 30;
     private const int SignInsOfOneSenderToAnAccount = 10;
 

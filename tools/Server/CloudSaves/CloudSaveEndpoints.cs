@@ -5,7 +5,7 @@ using Server.Hosting;
 namespace Server.CloudSaves;
 
 /// <summary>The cloud saves of whoever is signed in with a verified address.</summary>
-internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore saves, Transfers transfers)
+internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore saves, Transfers transfers, Throttle throttle)
 {
     public void Map(IEndpointRouteBuilder game)
     {
@@ -27,7 +27,9 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
     private async Task<IResult> Create(HttpRequest request)
     {
         long owner = await StartTransfer(request);
-        return Answer(await saves.CreateAsync(owner, await CloudSaveUpload.ReadAsync(request)));
+        var upload = await CloudSaveUpload.ReadAsync(request);
+        throttle.CountKept(request, upload.File.Length);
+        return Answer(await saves.CreateAsync(owner, upload));
     }
 
     private async Task<IResult> Replace(long id, HttpRequest request)
@@ -37,6 +39,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
             throw new Refusal(StatusCodes.Status405MethodNotAllowed, "The server could not read the request.");
+        throttle.CountKept(request, Math.Max(0, upload.File.Length - (int)saves.Get(owner, id).FileSize));
         return Answer(await saves.ReplaceAsync(owner, id, upload));
     }
 

@@ -31,7 +31,7 @@ internal sealed class RefusalWriter(ILogger logger)
         catch (Exception error)
         {
             // Only the path: what stands in a request is the player's own.
-            logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path);
+            logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
             await Write(context, new Refusal(500, "Something went wrong on the server. Please try again later."));
         }
     }

@@ -21,7 +21,7 @@ internal static class Routes
 
         var game = site.MapGroup("/api/games/vellmoor-1");
         new AccountEndpoints(accounts, links, throttle, outbox).Map(game);
-        new CloudSaveEndpoints(accounts, new CloudSaveStore(database, clock), transfers).Map(game);
+        new CloudSaveEndpoints(accounts, new CloudSaveStore(database, clock), transfers, throttle).Map(game);
         new CouponEndpoints(database, clock, throttle).Map(game);
         new PendingRewardEndpoints(database, clock, accounts).Map(game);
         new PriceEndpoints(database, clock, throttle).Map(game);

@@ -1,18 +1,16 @@
 namespace Server.Hosting;
 
-/// <summary>Counts requests by who sends them, a minute at a time, and refuses what is too much.</summary>
+/// <summary>Counts requests by who sends them, and refuses what is too much.</summary>
 public sealed class Throttle(ServerClock clock)
 {
     // Leaves room for a game that sends ten thousand waiting events.
     private const int RequestsOfOneSender = 3000;
 
-    // A thousand times of what a player leaves on the server in a day without an account.
+    // Hundreds of games, or what a thousand players report in a day.
     private const int BytesOfOneSender = 100_000_000;
 
-    private readonly Dictionary<string, int> _counts = [];
-    private readonly Dictionary<string, int> _bytes = [];
-    private readonly Lock _lock = new();
-    private long _minute, _day;
+    private readonly Window _minute = new(TimeSpan.FromMinutes(1));
+    private readonly Window _day = new(TimeSpan.FromDays(1));
 
     public Task Handle(HttpContext context, RequestDelegate next)
     {
@@ -20,43 +18,46 @@ public sealed class Throttle(ServerClock clock)
         return next(context);
     }
 
+    /// <param name="limit">For a minute.</param>
     public void Count(string what, int limit)
     {
         if (!TryCount(what, limit))
             throw Refusal.TooOften();
     }
 
-    /// <summary>Counts what is kept for somebody whom nobody knows, a day at a time, so that the disk is not filled up.</summary>
+    /// <summary>False when that was one too many.</summary>
+    public bool TryCount(string what, int limit) => _minute.TryAdd(what, 1, limit, clock.Now);
+
+    /// <summary>Counts by how much a request makes the data grow, so that nobody fills up the disk.</summary>
     public void CountKept(HttpRequest request, int bytes)
     {
-        lock (_lock)
-        {
-            long day = clock.Now / 86_400_000;
-            if (day != _day)
-                _bytes.Clear();
-            _day = day;
-
-            string sender = request.GetSender();
-            int kept = _bytes.GetValueOrDefault(sender) + bytes;
-            if (kept > BytesOfOneSender)
-                throw new Refusal(StatusCodes.Status429TooManyRequests, "That is too much for one day. Please come back tomorrow.");
-            _bytes[sender] = kept;
-        }
+        if (!_day.TryAdd(request.GetSender(), bytes, BytesOfOneSender, clock.Now))
+            throw new Refusal(StatusCodes.Status429TooManyRequests, "That is too much for one day. Please come back tomorrow.");
     }
 
-    /// <summary>False when that was one too many.</summary>
-    public bool TryCount(string what, int limit)
+    /// <summary>Sums that begin anew after each length of time.</summary>
+    private sealed class Window(TimeSpan length)
     {
-        lock (_lock)
-        {
-            long minute = clock.Now / 60_000;
-            if (minute != _minute)
-                _counts.Clear();
-            _minute = minute;
+        private readonly Dictionary<string, int> _sums = [];
+        private readonly Lock _lock = new();
+        private long _number;
 
-            int count = _counts.GetValueOrDefault(what) + 1;
-            _counts[what] = count;
-            return count <= limit;
+        /// <summary>Leaves out what would make the sum larger than the limit, and answers false then.</summary>
+        public bool TryAdd(string what, int amount, int limit, long now)
+        {
+            lock (_lock)
+            {
+                long number = now / (long)length.TotalMilliseconds;
+                if (number != _number)
+                    _sums.Clear();
+                _number = number;
+
+                int sum = _sums.GetValueOrDefault(what);
+                if (amount > limit - sum)
+                    return false;
+                _sums[what] = sum + amount;
+                return true;
+            }
         }
     }
 }

@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Core;
 using Logic.Texts;
 using TallowmereSdk;
 
@@ -11,8 +12,6 @@ namespace Client.Services;
 /// <summary>Who is signed in: name, points and picture. It asks the server for news of them when it opens.</summary>
 public sealed class AccountCard : Component
 {
-    private bool _isEmpty = true;
-
     public Label usernameText = null!;
     public Label pointsText = null!;
     public Image avatarImage = null!;
@@ -21,11 +20,8 @@ public sealed class AccountCard : Component
     {
         if (AuthHandler.user is { } user)
             Show(user);
-        if (!CloudBackupService.HasSession())
-            return;
-        if (_isEmpty)
-            TextFuncs.SetText(usernameText, LTexts.loading_dot_dot_dot);
-        Stage.Tasks.Forget(RefreshUserProfile());
+        if (CloudBackupService.HasSession())
+            Stage.Tasks.Forget(RefreshUserProfile());
     }
 
     private async Task RefreshUserProfile()
@@ -47,15 +43,12 @@ public sealed class AccountCard : Component
         }
         catch (Exception failure)
         {
-            string message = Refusals.Tell(failure);
-            if (_isEmpty && this.Exists())
-                TextFuncs.SetText(usernameText, message);
+            Log.WriteError("The account's profile could not be shown: " + failure);
         }
     }
 
     private void Show(User user)
     {
-        _isEmpty = false;
         TextFuncs.SetText(usernameText, TextFuncs.AsWritten(user.Username));
         TextFuncs.SetText(pointsText, PTexts.points_s.Localize(user.PointsBalance.ToString("N0", CultureInfo.CurrentCulture)));
     }

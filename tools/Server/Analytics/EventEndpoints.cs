@@ -19,13 +19,12 @@ internal sealed class EventEndpoints(Database database, ServerClock clock, Throt
         var events = batch.Events ?? [];
         if (events.Length > MostEvents)
             throw Refusal.WrongInput("events", "Those are too many events at once.");
-
         if (events.Contains(null))
             throw Refusal.Unreadable("One of the events is missing.");
 
-        string text = description!.ToJsonString();
+        string player = request.GetPlayer(), text = description!.ToJsonString();
         throttle.CountKept(request, text.Length + events.Sum(one => one!.Length));
-        await database.WriteAsync(session => Insert(session, id.ToString(), request.GetPlayer(), text, events!));
+        await database.WriteAsync(session => Insert(session, id.ToString(), player, text, events!));
         return Results.NoContent();
     }
 

@@ -8,7 +8,6 @@ namespace Server.CloudSaves;
 internal sealed record CloudSaveUpload(
     byte[] File, string Filename, long PlayTime, long? StartedPlayingAt, JsonObject Metadata, string Platform, string GameVersion)
 {
-
     private const int LargestNotes = 16 * 1024;
 
     /// <summary>When the uploaded game was played last, by its own machine's clock. It names that state of the game.</summary>
@@ -60,6 +59,7 @@ internal sealed record CloudSaveUpload(
     {
         if (string.IsNullOrEmpty(text))
             return [];
-        return (text.Length <= LargestNotes ? JsonText.TryParse(text) : null) ?? throw Refusal.WrongInput("metadata", "The notes about this game cannot be read.");
+        return (text.Length <= LargestNotes ? JsonText.TryParse(text) : null)
+            ?? throw Refusal.WrongInput("metadata", "The notes about this game cannot be read.");
     }
 }

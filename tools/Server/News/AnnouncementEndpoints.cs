@@ -27,10 +27,11 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
         if (reading.Locale?.Length > LongestLocale)
             throw Refusal.Unreadable();
         throttle.CountKept(request, BytesOfAReading);
+        string player = request.GetPlayer();
         await database.WriteAsync(session => session.Execute(
             $"""
             INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)
-            SELECT id, {request.GetPlayer()}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
+            SELECT id, {player}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
             FROM announcements WHERE id = {reading.AnnouncementId}
             """));
         return Results.NoContent();

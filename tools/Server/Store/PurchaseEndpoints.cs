@@ -9,6 +9,8 @@ namespace Server.Store;
 /// </summary>
 internal sealed class PurchaseEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
+    private const int LongestText = 1000;
+
     private static readonly string[] _gateways =
         ["steam", "google_play", "app_store", "paypal", "stripe", "veskara", "amazon_appstore"];
 
@@ -17,8 +19,6 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock, Th
         "tallowmere_web", "steam", "app_store", "google_play", "amazon_appstore", "tindlewood", "veskara", "quorbit",
         "microsoft", "microsoft_store", "microsoft_start",
     ];
-
-    private const int LongestText = 1000;
 
     public void Map(IEndpointRouteBuilder game)
     {
@@ -37,9 +37,9 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock, Th
             throw Refusal.Unreadable();
         throttle.CountKept(request, texts.Length * LongestText);
 
-        string player = request.GetPlayer();
+        string player = request.GetPlayer(), platform = request.GetPlatform();
         string? storefront = _storefronts.FirstOrDefault(name => name == request.GetGameHeader("Game-Storefront"));
-        object data = await database.WriteAsync(session => Insert(session, purchase, player, request.GetPlatform(), storefront));
+        object data = await database.WriteAsync(session => Insert(session, purchase, player, platform, storefront));
         return Results.Json(new { data });
     }
 

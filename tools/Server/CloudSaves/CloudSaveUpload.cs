@@ -50,7 +50,9 @@ internal sealed record CloudSaveUpload(
     {
         if (string.IsNullOrEmpty(text))
             return null;
+        // A date at the very edge of the calendar is none any more in some time zones.
         return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start)
+            && start.Year is > 1 and < 9999
             ? start.ToUnixTimeMilliseconds()
             : throw Refusal.WrongInput("started_playing_at", "The beginning of the game is no date.");
     }

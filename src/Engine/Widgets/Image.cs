@@ -22,7 +22,6 @@ public enum Fill
 /// </summary>
 public class Image : Graphic
 {
-    private SKColorFilter? _tint;
     private SKRect _placeBefore;
 
     public Image() => IsHitTarget = true;
@@ -38,6 +37,9 @@ public class Image : Graphic
             SizeChanged();
         }
     }
+
+    /// <summary>What <see cref="Graphic.Color"/> does to the picture; none while it is white.</summary>
+    protected SKColorFilter? Tint { get; private set; }
 
     /// <summary>Left and right exchanged.</summary>
     public bool IsMirrored { get; set; }
@@ -78,9 +80,9 @@ public class Image : Graphic
 
     protected override void OnColorChanged()
     {
-        _tint?.Dispose();
+        Tint?.Dispose();
         var color = ShownColor.WithAlpha(1);
-        _tint = IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
+        Tint = IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
             : color == SKColors.White ? null
             : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }
@@ -92,7 +94,7 @@ public class Image : Graphic
         var canvas = painter.Canvas;
         var paint = painter.FillPicture(ShownColor.Alpha);
         if (!IsGrey)
-            paint.ColorFilter = _tint;
+            paint.ColorFilter = Tint;
         if (KeepsAspect)
             area = FitIn(area, picture);
 

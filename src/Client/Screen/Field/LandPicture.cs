@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Client.Screen;
 
 /// <summary>
-/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun and sights, for windows wider than the
+/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun, moon and sights, for windows wider than the
 /// land was drawn, and a little downwards, for a ground that trembles.
 /// </summary>
 class LandPicture : Sprite
@@ -14,7 +14,7 @@ class LandPicture : Sprite
     private const float Margin = 16;
 
     /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
-    private const string Sun = "sun", Sights = "sights";
+    private const string Sun = "sun", Moon = "moon", Sights = "sights";
 
     private SKImage? _sampled;
     private SKColor _soil;
@@ -41,10 +41,10 @@ class LandPicture : Sprite
         var canvas = painter.Canvas;
         if (canvas.QuickReject(area))
             return;
-        var beside = picture.Without(Sun).Without(Sights);
+        var beside = picture.Without(Sun).Without(Moon).Without(Sights);
         int saved = canvas.Save();
         canvas.Scale(-1, 1, area.MidX, 0);
-        canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
+        canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), Dye(painter.FillPicture(ShownColor.Alpha)));
         canvas.RestoreToCount(saved);
     }
 
@@ -53,7 +53,13 @@ class LandPicture : Sprite
     {
         var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin + Below);
         if (!painter.Canvas.QuickReject(below))
-            painter.Canvas.DrawRect(below, painter.Fill(GetSoil(image)));
+            painter.Canvas.DrawRect(below, Dye(painter.Fill(GetSoil(image))));
+    }
+
+    private SKPaint Dye(SKPaint paint)
+    {
+        paint.ColorFilter ??= Tint;
+        return paint;
     }
 
     private SKColor GetSoil(SKImage image)

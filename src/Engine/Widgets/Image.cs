@@ -22,6 +22,7 @@ public enum Fill
 /// </summary>
 public class Image : Graphic
 {
+    private SKColorFilter? _tint;
     private SKRect _placeBefore;
 
     public Image() => IsHitTarget = true;
@@ -37,9 +38,6 @@ public class Image : Graphic
             SizeChanged();
         }
     }
-
-    /// <summary>What <see cref="Graphic.Color"/> does to the picture; none while it is white.</summary>
-    protected SKColorFilter? Tint { get; private set; }
 
     /// <summary>Left and right exchanged.</summary>
     public bool IsMirrored { get; set; }
@@ -80,9 +78,9 @@ public class Image : Graphic
 
     protected override void OnColorChanged()
     {
-        Tint?.Dispose();
+        _tint?.Dispose();
         var color = ShownColor.WithAlpha(1);
-        Tint = IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
+        _tint = IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
             : color == SKColors.White ? null
             : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }
@@ -94,7 +92,7 @@ public class Image : Graphic
         var canvas = painter.Canvas;
         var paint = painter.FillPicture(ShownColor.Alpha);
         if (!IsGrey)
-            paint.ColorFilter = Tint;
+            paint.ColorFilter = _tint;
         if (KeepsAspect)
             area = FitIn(area, picture);
 

@@ -44,7 +44,7 @@ class LandPicture : Sprite
         var beside = picture.Without(Sun).Without(Moon).Without(Sights);
         int saved = canvas.Save();
         canvas.Scale(-1, 1, area.MidX, 0);
-        canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), Dye(painter.FillPicture(ShownColor.Alpha)));
+        canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
         canvas.RestoreToCount(saved);
     }
 
@@ -53,13 +53,7 @@ class LandPicture : Sprite
     {
         var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin + Below);
         if (!painter.Canvas.QuickReject(below))
-            painter.Canvas.DrawRect(below, Dye(painter.Fill(GetSoil(image))));
-    }
-
-    private SKPaint Dye(SKPaint paint)
-    {
-        paint.ColorFilter ??= Tint;
-        return paint;
+            painter.Canvas.DrawRect(below, painter.Fill(GetSoil(image)));
     }
 
     private SKColor GetSoil(SKImage image)

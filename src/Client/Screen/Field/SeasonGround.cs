@@ -1,6 +1,5 @@
 using Client.Ui;
 using Engine.Scenes;
-using SkiaSharp;
 
 namespace Client.Screen;
 
@@ -11,9 +10,6 @@ sealed class SeasonGround : LandPicture
 
     /// <summary>Where snow would lie under water, before ovens or on a carpet.</summary>
     private static readonly uint[] _landsWithoutSnow = [8, 9, 11];
-
-    /// <summary>October's evening falls on the ground as it does on the land behind it.</summary>
-    private static readonly SKColor _dusk = new(0x92, 0x8C, 0xCE);
 
     private uint _land;
 
@@ -32,8 +28,6 @@ sealed class SeasonGround : LandPicture
     protected override void OnEnabled()
     {
         ShowPicture();
-        if (Object.Name == "halloween")
-            Object.Parent!.GetInParents<LandPicture>()!.Color = _dusk;
         base.OnEnabled();
     }
 

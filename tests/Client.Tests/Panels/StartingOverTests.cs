@@ -56,7 +56,7 @@ public sealed class StartingOverTests : ClientTest
         game.Host.Run(0.1f);
         for (int i = 0; i < ticks; i++)
             game.Host.Click("Respec");
-        game.Host.Step();
+        game.Host.Run(0.6f);
         game.Host.Click(transcends ? "Yes" : "No");
         game.Host.Run(0.1f);
         Assert.Equal((souls, 0), (Controllers.ancientSoulsController.GetCurrentAncientSouls(), Popup.GetNumOpenPopups()));

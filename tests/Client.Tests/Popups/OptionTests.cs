@@ -37,7 +37,7 @@ public sealed class OptionTests : IDisposable
         Host.Click("Import");
         Host.Run(0.8f);
         Assert.NotNull(Host.FindText("4,321"));
-        Host.Click("Import");
+        Host.Agree("Import");
         Host.Run(0.9f);
         Assert.Equal((4321, 0), (Controllers.goldController.GetCurrentGold(), Popup.GetNumOpenPopups()));
     }
@@ -92,7 +92,7 @@ public sealed class OptionTests : IDisposable
         Host.Tap(Key.Return); // No is selected.
         Assert.Equal(4321, Controllers.goldController.GetCurrentGold());
         Host.Click("Reset");
-        Host.Run(0.3f);
+        Host.Run(0.6f);
         Host.Tap(Key.Tab);
         Host.Tap(Key.Return);
         Host.Step();

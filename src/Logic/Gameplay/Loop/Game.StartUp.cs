@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.ExceptionServices;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Persistence;
@@ -54,7 +56,27 @@ public sealed partial class Game
     }
 
     /// <summary>Pays what the heroes did since the game was last open.</summary>
-    public void DoResumeFromPrevLogin() => Controllers.timelapseController.DoOfflineProgress();
+    public void DoResumeFromPrevLogin()
+    {
+        var save = Controllers.userDataController.GetUserDataModel();
+        if (!CanPayTimeAway(out var failure) && !GoOnWithout(save, other => CanPlay(other) && CanPayTimeAway(out _)))
+            failure.Throw();
+    }
+
+    private static bool CanPayTimeAway([NotNullWhen(false)] out ExceptionDispatchInfo? failure)
+    {
+        failure = null;
+        try
+        {
+            Controllers.timelapseController.DoOfflineProgress();
+        }
+        catch (Exception thrown)
+        {
+            Log.WriteError("The time away could not be paid: " + thrown);
+            failure = ExceptionDispatchInfo.Capture(thrown);
+        }
+        return failure is null;
+    }
 
     /// <summary>The player has left the application.</summary>
     public void Deactivate()
@@ -95,38 +117,30 @@ public sealed partial class Game
         if (SaveManager.loadError)
         {
             Log.Write("Error in loading local save...");
-            SetUserData(local);
+            SetUserData(local, null);
         }
         else if (Platform.IsIOS() && !local.syncedGameServices)
         {
-            SetUserData(local);
+            SetUserData(local, null);
         }
         else
         {
             CloudManager.LoadAndCheck(cloud =>
             {
-                if (cloud is not null)
-                    cloud.isCloudData = true;
-                SetUserData(DetermineWhichDataToUse(local, cloud)!);
+                cloud?.isCloudData = true;
+                SetUserData(local, cloud);
             });
         }
     }
 
-    private void SetUserData(UserDataModel save)
+    private void SetUserData(UserDataModel local, UserDataModel? cloud)
     {
         InitEventListeners();
-        save.sessionCount++;
-        Localizer.LoadJSONTranslation(save.language);
-        if (!Controllers.Init(save, true, false))
-        {
-            // Its file stays for a build that can play it. Until the player imports another save or starts over,
-            // a new game runs that is never saved.
-            SaveManager.KeepStoredSave();
-            SaveTrouble.Tell(SaveTrouble.Unplayable);
-            Controllers.Init(new UserDataModel { language = save.language }, true, false);
-        }
+        var best = DetermineWhichDataToUse(local, cloud)!;
+        if (!CanPlay(best) && (best == local || !CanPlay(local)))
+            GoOnWithout(local, CanPlay);
         if (!LanguageManager.IsInEnglish())
-            GameEvents.LanguageChanged(save.language ?? "");
+            GameEvents.LanguageChanged(Controllers.userDataController.GetUserDataModel().language ?? "");
 
         UpdateSkillAvailability();
         CheckUpdateSettings();
@@ -142,6 +156,28 @@ public sealed partial class Game
         Controllers.guildController.SetClanNeedsUpdating();
         GameEvents.ReturningPlayer();
         ReportAchievements();
+    }
+
+    /// <returns>False when the save is none for this build.</returns>
+    private static bool CanPlay(UserDataModel save)
+    {
+        save.sessionCount++;
+        Localizer.LoadJSONTranslation(save.language);
+        return !save.IsFromNewerBuild && Controllers.Init(save, true, false);
+    }
+
+    /// <summary>The copy takes the place of a save that can't be played, or else a new game that is never saved.</summary>
+    /// <returns>False when neither can be played: then the save is not to blame.</returns>
+    private static bool GoOnWithout(UserDataModel save, Func<UserDataModel, bool> canPlay)
+    {
+        if (SaveManager.OpenCopy(canPlay))
+            return true;
+        if (!canPlay(new() { language = save.language }))
+            return false;
+        // Its file stays for a build that can play it, until the player imports another save or starts over.
+        SaveManager.KeepStoredSave();
+        SaveTrouble.Tell(SaveTrouble.Unplayable);
+        return true;
     }
 
     private void InitEventListeners()

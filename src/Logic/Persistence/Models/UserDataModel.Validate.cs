@@ -1,8 +1,16 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 public sealed partial class UserDataModel
 {
     public UserDataModel() => Validate();
+
+    /// <summary>False for a scrap of a save, or a text that is none at all: its clicks would do no damage.</summary>
+    public bool IsWhole => baseClickDamage > 0;
+
+    /// <summary>What this build doesn't know would be lost with the next save.</summary>
+    public bool IsFromNewerBuild => latestBuildLoaded > BuildInfo.BUILD;
 
     /// <summary>Dates and seeds what is not dated and seeded yet, for new saves and for imported ones.</summary>
     public void Validate()
@@ -31,7 +39,7 @@ public sealed partial class UserDataModel
     /// <summary>A generator in use goes on where it stands.</summary>
     private static void Seed(Random roller, long value)
     {
-        if (roller.seed is < 1 or > Random.RAND_MAX)
+        if (!roller.IsSeeded)
             roller.SRand(Random.SafeSeed(value));
     }
 }

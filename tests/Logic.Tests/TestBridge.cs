@@ -75,10 +75,7 @@ public sealed class TestBridge : IPlatformBridge
         return "damaged.txt";
     }
 
-    public void KeepReplacedSave()
-    {
-        (Exports["replaced.txt"], Save) = (Save, "");
-    }
+    public void KeepReplacedSave() => (Exports["replaced.txt"], Save) = (Save, "");
 
     public Task SaveUserData(string saveData)
     {

@@ -163,17 +163,20 @@ public sealed partial class Game
     {
         save.sessionCount++;
         Localizer.LoadJSONTranslation(save.language);
-        return !save.IsFromNewerBuild && Controllers.Init(save, true, false);
+        return save is { IsWhole: true, IsFromNewerBuild: false } && Controllers.Init(save, true, false);
     }
 
     /// <summary>The copy takes the place of a save that can't be played, or else a new game that is never saved.</summary>
-    /// <returns>False when neither can be played: then the save is not to blame.</returns>
+    /// <returns>False when neither can be played: then the save is not to blame, and it is at hand again.</returns>
     private static bool GoOnWithout(UserDataModel save, Func<UserDataModel, bool> canPlay)
     {
         if (SaveManager.OpenCopy(canPlay))
             return true;
-        if (!canPlay(new() { language = save.language }))
+        if (!canPlay(new() { language = save.language, prevLoginTimestamp = save.prevLoginTimestamp }))
+        {
+            CanPlay(save);
             return false;
+        }
         // Its file stays for a build that can play it, until the player imports another save or starts over.
         SaveManager.KeepStoredSave();
         SaveTrouble.Tell(SaveTrouble.Unplayable);

@@ -10,11 +10,4 @@ public sealed class AncientsModel : Model
     [Saved] public BigNumber rerollSoulsSpent;
     [Saved] public Dictionary<uint, uint> artificiallyRaisedAncients = [];
     [Saved] public Dictionary<uint, AncientModel> ancients = [];
-
-    /// <inheritdoc cref="OutsidersModel.OnLoad"/>
-    protected override void OnLoad()
-    {
-        foreach ((uint id, var ancient) in ancients)
-            ancient.id = ancient.uid = id;
-    }
 }

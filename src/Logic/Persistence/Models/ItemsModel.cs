@@ -13,11 +13,4 @@ public sealed class ItemsModel : DynamicCollectionContainerModel
     [Saved] public long salvagePoints;
     [Saved] public Dictionary<uint, ItemModel> items = [];
     [Saved] public Dictionary<int, uint> slots = [];
-
-    /// <inheritdoc cref="OutsidersModel.OnLoad"/>
-    protected override void OnLoad()
-    {
-        foreach ((uint uid, var item) in items)
-            item.uid = uid;
-    }
 }

@@ -36,6 +36,19 @@ public sealed partial class UserDataModel
         sortAncientsByName = Platform.IsMobileDisplay();
     }
 
+    /// <summary>
+    /// The keys are what counts; in a damaged text the records may say something else. Heroes have uids of their own.
+    /// </summary>
+    internal void TakeIdsFromKeys()
+    {
+        foreach ((uint id, var outsider) in outsiders.outsiders)
+            outsider.id = outsider.uid = id;
+        foreach ((uint id, var ancient) in ancients.ancients)
+            ancient.id = ancient.uid = id;
+        foreach ((uint uid, var relic) in items.items)
+            relic.uid = uid;
+    }
+
     /// <summary>A generator in use goes on where it stands.</summary>
     private static void Seed(Random roller, long value)
     {

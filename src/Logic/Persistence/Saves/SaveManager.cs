@@ -192,6 +192,7 @@ public static partial class SaveManager
         if (json is null)
             throw new InvalidDataException("The save is damaged or no save at all.");
         save.SetValuesFromJsonString(json, raiseErrorOnFieldsMissingInJson: false);
+        save.TakeIdsFromKeys();
     }
 
     private static UserDataModel GetStampedSave()

@@ -62,6 +62,17 @@ public sealed class StartingOverTests : ClientTest
         Assert.Equal((souls, 0), (Controllers.ancientSoulsController.GetCurrentAncientSouls(), Popup.GetNumOpenPopups()));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1e6, false)]
+    public void Who_would_transcend_in_vain_is_warned(double souls, bool isWarned)
+    {
+        using var game = new GameScene(save => save.heroSouls = souls);
+        Popup.ShowTranscensionPopup();
+        game.Host.Run(0.1f);
+        Assert.Equal(isWarned, game.Host.VisibleTexts().Any(text => text.Contains("You would gain no Ancient Souls now.")));
+    }
+
     [Fact]
     public void A_transcension_that_was_not_asked_for_is_explained()
     {

@@ -1,7 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-using System.Runtime.ExceptionServices;
 using Logic.Core;
-using Logic.Economy;
 using Logic.Persistence;
 
 namespace Logic.Gameplay;
@@ -55,29 +52,6 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Pays what the heroes did since the game was last open.</summary>
-    public void DoResumeFromPrevLogin()
-    {
-        var save = Controllers.userDataController.GetUserDataModel();
-        if (!CanPayTimeAway(out var failure) && !GoOnWithout(save, other => CanPlay(other) && CanPayTimeAway(out _)))
-            failure.Throw();
-    }
-
-    private static bool CanPayTimeAway([NotNullWhen(false)] out ExceptionDispatchInfo? failure)
-    {
-        failure = null;
-        try
-        {
-            Controllers.timelapseController.DoOfflineProgress();
-        }
-        catch (Exception thrown)
-        {
-            Log.WriteError("The time away could not be paid: " + thrown);
-            failure = ExceptionDispatchInfo.Capture(thrown);
-        }
-        return failure is null;
-    }
-
     /// <summary>The player has left the application.</summary>
     public void Deactivate()
     {
@@ -98,10 +72,6 @@ public sealed partial class Game
         Platform.CancelScheduledNotifications();
     }
 
-    /// <summary>The save with more play in it; the second when both have as much.</summary>
-    public UserDataModel? DetermineWhichDataToUse(UserDataModel? a, UserDataModel? b) =>
-        a is not null && (b is null || a.activityCount > b.activityCount) ? a : b;
-
     private void OnTimeServerError() =>
         ServerTimeKeeper.synchronize(OnTimeServerReady, "", 0, useLocal: true, OnTimeServerReady, TimeServerTimeoutMS);
 
@@ -109,78 +79,6 @@ public sealed partial class Game
     {
         Log.Write("on TimeServerReady " + ServerTimeKeeper.instance.timestamp);
         LoadUserData();
-    }
-
-    private void LoadUserData()
-    {
-        var local = SaveManager.Load(new UserDataModel());
-        if (SaveManager.loadError)
-        {
-            Log.Write("Error in loading local save...");
-            SetUserData(local, null);
-        }
-        else if (Platform.IsIOS() && !local.syncedGameServices)
-        {
-            SetUserData(local, null);
-        }
-        else
-        {
-            CloudManager.LoadAndCheck(cloud =>
-            {
-                cloud?.isCloudData = true;
-                SetUserData(local, cloud);
-            });
-        }
-    }
-
-    private void SetUserData(UserDataModel local, UserDataModel? cloud)
-    {
-        InitEventListeners();
-        var best = DetermineWhichDataToUse(local, cloud)!;
-        if (!CanPlay(best) && (best == local || !CanPlay(local)))
-            GoOnWithout(local, CanPlay);
-        if (!LanguageManager.IsInEnglish())
-            GameEvents.LanguageChanged(Controllers.userDataController.GetUserDataModel().language ?? "");
-
-        UpdateSkillAvailability();
-        CheckUpdateSettings();
-        GameEvents.GameReady();
-        _saveDelay = _saveInterval = SecondsBetweenSaves;
-        eventTracker = new EventTracker();
-
-        if (Controllers.userDataController.IsNewPlayer())
-        {
-            GameEvents.NewPlayer();
-            return;
-        }
-        Controllers.guildController.SetClanNeedsUpdating();
-        GameEvents.ReturningPlayer();
-        ReportAchievements();
-    }
-
-    /// <returns>False when the save is none for this build.</returns>
-    private static bool CanPlay(UserDataModel save)
-    {
-        save.sessionCount++;
-        Localizer.LoadJSONTranslation(save.language);
-        return save is { IsWhole: true, IsFromNewerBuild: false } && Controllers.Init(save, true, false);
-    }
-
-    /// <summary>The copy takes the place of a save that can't be played, or else a new game that is never saved.</summary>
-    /// <returns>False when neither can be played: then the save is not to blame, and it is at hand again.</returns>
-    private static bool GoOnWithout(UserDataModel save, Func<UserDataModel, bool> canPlay)
-    {
-        if (SaveManager.OpenCopy(canPlay))
-            return true;
-        if (!canPlay(new() { language = save.language, prevLoginTimestamp = save.prevLoginTimestamp }))
-        {
-            CanPlay(save);
-            return false;
-        }
-        // Its file stays for a build that can play it, until the player imports another save or starts over.
-        SaveManager.KeepStoredSave();
-        SaveTrouble.Tell(SaveTrouble.Unplayable);
-        return true;
     }
 
     private void InitEventListeners()

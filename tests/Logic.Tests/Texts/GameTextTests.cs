@@ -10,7 +10,7 @@ public sealed class GameTextTests : LogicTest
     public void The_catalogue_stands_in_its_order()
     {
         var all = GameText.GetAllText();
-        Assert.Equal(1221, all.Count);
+        Assert.Equal(1222, all.Count);
         Assert.Equal("a new mercenary", default(GameText));
         Assert.Equal(
             ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"],

@@ -47,6 +47,7 @@ public static partial class SaveManager
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            // What can't be put aside must not be written over.
             loadError = true;
             Fail(failure, "");
         }

@@ -37,7 +37,7 @@ public sealed partial class UserDataModel
     }
 
     /// <summary>
-    /// The keys are what counts; in a damaged text the records may say something else. Heroes have uids of their own.
+    /// The keys are what counts; in a damaged text the records may say something else. The uids of heroes are other numbers.
     /// </summary>
     internal void TakeIdsFromKeys()
     {
@@ -47,6 +47,11 @@ public sealed partial class UserDataModel
             ancient.id = ancient.uid = id;
         foreach ((uint uid, var relic) in items.items)
             relic.uid = uid;
+        foreach ((uint id, var hero) in heroCollection.heroes)
+        {
+            if (StaticData.GetData<HeroData>(hero.id) is null)
+                hero.id = id;
+        }
     }
 
     /// <summary>A generator in use goes on where it stands.</summary>

@@ -1,3 +1,5 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 /// <summary>Files and folders that only their owner can open: a save holds the key to the player's clan.</summary>
@@ -12,6 +14,21 @@ static class OwnFiles
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, OwnerFile | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>For a file that an earlier build has left open to all. Some disks know no modes.</summary>
+    public static void Close(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        try
+        {
+            File.SetUnixFileMode(path, OwnerFile);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Write($"{path} stays as open as it was: {failure.Message}");
+        }
     }
 
     /// <summary>For writing without a buffer. What was in the file is gone.</summary>

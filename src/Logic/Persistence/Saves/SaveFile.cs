@@ -59,6 +59,7 @@ internal sealed class SaveFile(string path)
         string stem = $"{Path.GetFileNameWithoutExtension(path)}.{reason}-{DateTime.Now:yyyy-MM-dd-HHmmss}", name = stem + ".txt";
         for (int i = 2; File.Exists(Path.Combine(folder, name)); i++)
             name = $"{stem}-{i}.txt";
+        OwnFiles.Close(file);
         File.Move(file, Path.Combine(folder, name));
         return name;
     }

@@ -134,7 +134,10 @@ public static partial class SaveManager
     {
         try
         {
-            var copy = ReadStored(Platform.LoadSaveCopy());
+            string text = Platform.LoadSaveCopy();
+            if (text.Length == 0)
+                return false;
+            var copy = ReadStored(text);
             if (copy.IsFromNewerBuild || !play(copy))
                 return false;
             string damaged = Platform.KeepDamagedSave();

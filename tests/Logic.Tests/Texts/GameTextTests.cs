@@ -14,7 +14,7 @@ public sealed class GameTextTests : LogicTest
         Assert.Equal("a new mercenary", default(GameText));
         Assert.Equal(
             ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"],
-            ((int[])[0, 65, 139, 180, 302, 1130, 1212]).Select(position => all[position]));
+            ((int[])[0, 65, 139, 180, 302, 1130, 1213]).Select(position => all[position]));
     }
 
     [Fact]

@@ -13,8 +13,16 @@ public sealed partial class Game
     public void DoResumeFromPrevLogin()
     {
         var save = Controllers.userDataController.GetUserDataModel();
-        if (!CanGoOn(out var failure) && !GoOnWithout(save, other => CanPlay(other) && CanGoOn(out _)))
+        if (!CanGoOn(out var failure) && !GoOnWithout(save, CanTakeItsPlace))
             failure.Throw();
+
+        bool CanTakeItsPlace(UserDataModel other)
+        {
+            // A new game was never left, and would pass without a trial.
+            if (other.prevLoginTimestamp == 0)
+                other.prevLoginTimestamp = save.prevLoginTimestamp;
+            return CanPlay(other) && CanGoOn(out _);
+        }
     }
 
     /// <summary>Pays the time away, and asks for what every frame will ask: a save that fails here would leave a dead window.</summary>
@@ -100,7 +108,7 @@ public sealed partial class Game
     {
         if (SaveManager.OpenCopy(canPlay))
             return true;
-        if (!canPlay(new() { language = save.language, prevLoginTimestamp = save.prevLoginTimestamp }))
+        if (!canPlay(new() { language = save.language }))
         {
             CanPlay(save);
             return false;

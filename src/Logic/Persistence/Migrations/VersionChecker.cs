@@ -24,6 +24,7 @@ public static partial class VersionChecker
         CheckPurchasedGilds(userData);
         CheckOutsiders(userData);
         CheckTitanDamage(userData);
+        CheckPrimalRoller(userData);
         CheckEpicRoller(userData);
         RemoveAquiredAscensionAndTranscension(userData);
         CheckMercenaryRollers(userData);

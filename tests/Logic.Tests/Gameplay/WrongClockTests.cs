@@ -24,6 +24,7 @@ public sealed class WrongClockTests : PlayedGameTest
     public void A_date_that_was_days_ahead_holds_nothing_up(int days)
     {
         long duration = CastPowersurge(ancientLevel: 5);
+        Controllers.skillsController.OnSkillClick(SkillsController.CLICKSTORM_SKILL, true, -1);
         var mercenary = Controllers.mercenaryController.HireMercenary();
         mercenary.timeToDie = 1_000_000;
         Controllers.mercenaryController.StartQuest(mercenary, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 300, 1);
@@ -32,6 +33,7 @@ public sealed class WrongClockTests : PlayedGameTest
         Reopen(TimeSpan.FromDays(-days));
 
         Assert.InRange(Save.skillDpsMultiplierEnd, Now + duration - 1000, Now + duration);
+        Assert.Equal(Now + 30_000, Save.skillClickstormEnd);
         Assert.InRange(Controllers.skillsController.GetSkillCooldown(Powersurge), 1, 10 * Minute);
         Assert.Equal((Now, Now), (Save.mercenaries.startRecruitTime, Save.lastMiniGameStartTime));
         mercenary = Assert.Single(Controllers.mercenaryController.GetMercenaries());

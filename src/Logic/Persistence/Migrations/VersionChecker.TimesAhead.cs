@@ -11,20 +11,12 @@ public static partial class VersionChecker
 {
     private static void CheckTimesAhead(UserDataModel save)
     {
-        foreach (uint skill in save.skillCooldowns.Keys.ToArray())
-            save.skillCooldowns[skill] = Math.Min(save.skillCooldowns[skill], Now);
+        LimitSkills(save);
         LimitStart(ref save.mercenaries.startRecruitTime);
         foreach (var mercenary in save.mercenaries.mercenaries.Values)
             LimitStart(ref mercenary.lastQuestStartTime);
         LimitStart(ref save.lastMiniGameStartTime);
         LimitStart(ref save.lastGuildRankUpdatedTime);
-
-        LimitSkill(ref save.skillDpsMultiplierEnd, SkillType.DpsMultiplier);
-        LimitSkill(ref save.skillCriticalClickChanceEnd, SkillType.CriticalClickChance);
-        LimitSkill(ref save.skillGoldBonusEnd, SkillType.GoldBonus);
-        LimitSkill(ref save.skillWildGoldEnd, SkillType.WildGold);
-        LimitSkill(ref save.skillClickMultiplierEnd, SkillType.ClickMultiplier);
-        LimitSkill(ref save.skillClickstormEnd, SkillType.FreeClicks, AdController.ClickstormSeconds * 1000);
 
         // Each nog adds an hour.
         Limit(ref save.spikedNogEndTime, save.spikedNogStacks * UserDataController.SpikedNogDuration);
@@ -39,9 +31,26 @@ public static partial class VersionChecker
         Limit(ref waits.previousPermaAdsTimestamp, AdController.NUM_PERMA_AD_STACKS * AdController.PERMA_ADS_COOLDOWN);
     }
 
-    /// <param name="longestPresent">A present may last longer than the skill itself.</param>
-    private static void LimitSkill(ref long end, SkillType skill, long longestPresent = 0) =>
-        Limit(ref end, Math.Max(Controllers.skillsController.GetSkillDurationInMilliseconds((uint)skill), longestPresent));
+    private static void LimitSkills(UserDataModel save)
+    {
+        LimitSkill(ref save.skillDpsMultiplierEnd, SkillType.DpsMultiplier);
+        LimitSkill(ref save.skillCriticalClickChanceEnd, SkillType.CriticalClickChance);
+        LimitSkill(ref save.skillGoldBonusEnd, SkillType.GoldBonus);
+        LimitSkill(ref save.skillWildGoldEnd, SkillType.WildGold);
+        LimitSkill(ref save.skillClickMultiplierEnd, SkillType.ClickMultiplier);
+        // A video gives a longer one than the skill itself.
+        LimitSkill(ref save.skillClickstormEnd, SkillType.FreeClicks, AdController.ClickstormSeconds * 1000);
+        foreach (uint skill in save.skillCooldowns.Keys.ToArray())
+            save.skillCooldowns[skill] = Math.Min(save.skillCooldowns[skill], Now);
+    }
+
+    private static void LimitSkill(ref long end, SkillType skill, long longestPresent = 0)
+    {
+        var skills = Controllers.skillsController;
+        // What was cast later than now still lasts as long as it did.
+        end -= Math.Max(skills.GetSkillActivationTimestamp((uint)skill) - Now, 0);
+        Limit(ref end, Math.Max(skills.GetSkillDurationInMilliseconds((uint)skill), longestPresent));
+    }
 
     private static void LimitStart(ref long start) => Limit(ref start, 0);
 

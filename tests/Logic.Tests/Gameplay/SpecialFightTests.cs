@@ -108,6 +108,21 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_game_that_is_closed_just_after_a_fight_has_finished_it()
+    {
+        Simulation.Start();
+        FightModel? finished = null;
+        GuildEvents.RaidFightEnded += fight => finished = fight;
+        StartFight(startLife: 500);
+        Game.Instance.FinishDecidedFight();
+        Assert.Null(finished);
+        Click(2);
+        Game.Instance.FinishDecidedFight();
+        Assert.True(finished!.monsterKilled);
+        Assert.True(Zone.isNormalZone);
+    }
+
+    [Fact]
     public void Skills_that_a_fight_interrupts_come_back_though_the_game_is_killed()
     {
         Simulation.Start();

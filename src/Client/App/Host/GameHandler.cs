@@ -138,8 +138,14 @@ public sealed partial class GameHandler : Component
 
     private static SaveDataResult SaveForLeaving()
     {
-        HostEvents.RaiseLeaving();
+        FinishEarning();
         return SaveManager.SaveAndWait();
+    }
+
+    private static void FinishEarning()
+    {
+        Game.Instance.FinishDecidedFight();
+        HostEvents.RaiseLeaving();
     }
 
     private static void OnControllersInitialized()
@@ -187,7 +193,7 @@ public sealed partial class GameHandler : Component
         if (isPaused)
         {
             Log.Debug("[GameHandler] [PauseCheck] Enabling background mode.");
-            HostEvents.RaiseLeaving();
+            FinishEarning();
             SettingsController.EnableBackgroundMode();
             HostEvents.RaisePaused();
         }

@@ -62,6 +62,16 @@ public sealed class WrongClockTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_date_that_is_set_right_during_the_game_costs_no_time_away()
+    {
+        long date = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        ServerTimeKeeper.synchronize(null, "", 0, useLocal: true, null, 0);
+        Machine.Milliseconds += 12 * Hour;
+        SaveManager.Save(false);
+        Assert.InRange(Save.prevLoginTimestamp, date, date + Minute);
+    }
+
+    [Fact]
     public void Skills_that_last_for_months_survive_a_start()
     {
         Assert.True(CastPowersurge(ancientLevel: 1e7) > 60L * 24 * Hour);

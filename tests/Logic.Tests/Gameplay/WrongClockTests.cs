@@ -30,14 +30,14 @@ public sealed class WrongClockTests : PlayedGameTest
         Controllers.mercenaryController.StartQuest(mercenary, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 300, 1);
         Save.mercenaries.startRecruitTime = Save.lastMiniGameStartTime = Now;
 
+        Machine.Milliseconds += 10_000;
         Reopen(TimeSpan.FromDays(-days));
 
-        Assert.InRange(Save.skillDpsMultiplierEnd, Now + duration - 1000, Now + duration);
-        Assert.Equal(Now + 30_000, Save.skillClickstormEnd);
-        Assert.InRange(Controllers.skillsController.GetSkillCooldown(Powersurge), 1, 10 * Minute);
-        Assert.Equal((Now, Now), (Save.mercenaries.startRecruitTime, Save.lastMiniGameStartTime));
+        Assert.Equal((Now + duration - 10_000, Now + 20_000), (Save.skillDpsMultiplierEnd, Save.skillClickstormEnd));
+        Assert.Equal(10 * Minute - 10_000, Controllers.skillsController.GetSkillCooldown(Powersurge));
+        Assert.Equal((Now - 10_000, Now - 10_000), (Save.mercenaries.startRecruitTime, Save.lastMiniGameStartTime));
         mercenary = Assert.Single(Controllers.mercenaryController.GetMercenaries());
-        Machine.Milliseconds += 5 * Minute;
+        Machine.Milliseconds += 5 * Minute - 10_000;
         Assert.True(Controllers.mercenaryController.HasFinishedQuest(mercenary));
     }
 
@@ -55,7 +55,7 @@ public sealed class WrongClockTests : PlayedGameTest
 
         // A date that was a year ahead makes none of it longer.
         Reopen(TimeSpan.FromDays(-365));
-        Assert.Equal((5 * Minute, 2 * Hour, 28 * Hour), Left());
+        Assert.Equal((5 * Minute, 2 * Hour, 8 * Hour), Left());
 
         static (long, long, long) Left() =>
             (Save.skillClickstormEnd - Now, Save.spikedNogEndTime - Now, Controllers.goldController.GetTimeUntilAdBonusExpires());
@@ -67,8 +67,15 @@ public sealed class WrongClockTests : PlayedGameTest
         long date = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
         ServerTimeKeeper.synchronize(null, "", 0, useLocal: true, null, 0);
         Machine.Milliseconds += 12 * Hour;
+        CastPowersurge(ancientLevel: 1);
         SaveManager.Save(false);
         Assert.InRange(Save.prevLoginTimestamp, date, date + Minute);
+
+        // The skill was cast on the wrong date all the same.
+        Restart();
+        ServerTimeKeeper.synchronize(null, "", 0, useLocal: true, null, 0);
+        Simulation.Start();
+        Assert.InRange(Save.skillDpsMultiplierEnd - Now, 30_000, 40_000);
     }
 
     [Fact]

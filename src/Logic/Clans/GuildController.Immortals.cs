@@ -43,13 +43,13 @@ public sealed partial class GuildController
         if (_newRaidInfo is null)
             return ImmortalRaidState.Unknown;
         if (!WasRaidSuccessful())
-            return DidParticipateInNewImmortalFight() && !HasPaidFight ? ImmortalRaidState.RetryFight : ImmortalRaidState.Fight;
+            return DidParticipateInNewImmortalFight() ? ImmortalRaidState.RetryFight : ImmortalRaidState.Fight;
         if (!DidParticipateInNewImmortalFight())
             return ImmortalRaidState.CheckIn;
         if (!IsBonusAvailable())
             return ImmortalRaidState.PurchaseBonusFight;
         if (!IsBonusSuccessful())
-            return DidParticipateInBonusNewImmortalFight() && !HasPaidFight ? ImmortalRaidState.RetryBonusFight : ImmortalRaidState.BonusFight;
+            return DidParticipateInBonusNewImmortalFight() ? ImmortalRaidState.RetryBonusFight : ImmortalRaidState.BonusFight;
         return DidParticipateInBonusNewImmortalFight() ? ImmortalRaidState.Completed : ImmortalRaidState.CheckInBonus;
     }
 

@@ -72,21 +72,9 @@ public sealed partial class GuildController
 
     private void StartImmortalFight(bool isBonus, bool isRetry, bool canPay)
     {
-        if (!isRetry || HasPaidFight || (canPay && PayForRetry()))
-            GuildEvents.StartRaidFight(MakeNewImmortalFightModel(isBonus, isRetry));
-    }
-
-    private bool HasPaidFight => _userData.newImmortalResults.paidFightEndDate == GetTomorrowsRaidStartTime();
-
-    /// <summary>The save that takes the rubies already holds the fight, which is there again when the game is closed before its end.</summary>
-    private bool PayForRetry()
-    {
-        var results = _userData.newImmortalResults;
-        results.paidFightEndDate = GetTomorrowsRaidStartTime();
-        bool isPaid = Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
-        if (!isPaid)
-            results.paidFightEndDate = 0;
-        return isPaid;
+        if (isRetry && !(canPay && Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true)))
+            return;
+        GuildEvents.StartRaidFight(MakeNewImmortalFightModel(isBonus, isRetry));
     }
 
     private void StartTestFight(int level, bool isBonus)
@@ -128,7 +116,6 @@ public sealed partial class GuildController
     private void FinishImmortalFight(FightModel fight)
     {
         _userData.lastRaidAttemptTimestamp = GetCurrentTime();
-        _userData.newImmortalResults.paidFightEndDate = 0;
         RecordNewImmortalRaidResults(fight);
         // Only then does the server's picture show this fight. The player may have ascended until it answers.
         SendNewImmortalDamage(fight, _ => Controllers.guildController.LoadNewRaidInfo(_ => OnImmortalDamageSent()));

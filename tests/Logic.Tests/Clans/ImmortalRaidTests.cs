@@ -1,6 +1,5 @@
 using Logic.Clans;
 using Logic.Core;
-using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
 
@@ -75,23 +74,6 @@ public sealed class ImmortalRaidTests : ClanServerTest
         Ask(Clan.LoadGuildInfo);
         LoadState();
         Assert.Equal("700", Clan.GetImmortalDamageScores()!["ada"]);
-    }
-
-    [Fact]
-    public void A_paid_fight_outlives_a_game_that_is_closed_before_its_end()
-    {
-        Found(Ada);
-        LoadState();
-        Fight(700);
-        double rubies = Ada.rubies - Clan.GetRetryFightRubyCost();
-        Clan.FightImmortal(useRubiesToRetryIfNeeded: true);
-        Assert.Equal(rubies, Ada.rubies);
-
-        TurnTo(SaveManager.Load(new UserDataModel()));
-        Assert.Equal(ImmortalRaidState.Fight, LoadState());
-        Fight(800);
-        Assert.Equal(ImmortalRaidState.RetryFight, LoadState());
-        Assert.Equal(rubies, Controllers.rubiesController.GetCurrentRubies());
     }
 
     [Fact]

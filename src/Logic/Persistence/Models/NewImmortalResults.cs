@@ -13,7 +13,4 @@ public sealed class NewImmortalResults : Model
     [Saved] public long lastTimeDamageSent;
     [Saved] public BigNumber lastDamageDealt;
     [Saved] public BigNumber mostDamageDealt;
-
-    /// <summary>The end of the day for which the player has paid a fight that isn't over yet.</summary>
-    [Saved] public long paidFightEndDate;
 }

@@ -49,8 +49,7 @@ public sealed partial class MonsterController : BaseController
     {
         if (monster.id != MonsterIds.TREASURE_CHEST)
             return 1;
-        var player = Controllers.userDataController.GetUserDataModel();
-        bool isWildGoldActive = player.skillWildGold > 0 && ServerTimeKeeper.instance.timestamp < player.skillWildGoldEnd;
+        bool isWildGoldActive = Controllers.skillsController.GetSkillBonus(SkillType.WildGold) > 0;
         return isWildGoldActive ? 1 + Controllers.ancientsController.GetTreasureChestLifePercent().ToDouble() * 0.01f : 1;
     }
 

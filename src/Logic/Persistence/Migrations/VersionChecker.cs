@@ -38,6 +38,7 @@ public static partial class VersionChecker
         CheckVersion(userData);
         CheckAncientRollerSeed();
         CheckTimestamps(userData);
+        TimesAhead.SetRight(userData);
 
         userData.checkedForFlashSave = true;
         Log.Write($"Migrated from {userData.latestBuildLoaded} to {BuildInfo.BUILD}");

@@ -6,7 +6,6 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
 using TallowmereSdk;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Tests.Services;
 

@@ -28,7 +28,7 @@ public sealed partial class MonsterController : BaseController
         level = Controllers.userDataController.GetHighestFinishedZone() + 1,
     };
 
-    /// <summary>Works it out anew. A wounded monster stays as wounded as it was.</summary>
+    /// <summary>Works the whole life of a monster out anew, and gives it to the monster, which stays as wounded as it was.</summary>
     public BigNumber GetMaxLife(MonsterModel monster)
     {
         if (monster.isTitan)

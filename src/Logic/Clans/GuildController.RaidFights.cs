@@ -140,10 +140,13 @@ public sealed partial class GuildController
             return;
         }
         form["damageDone"] = fight.damageDone.ToRaidDamageString(fight.monsterKilled);
+        form.Remove("passwordHash");
         var report = new DamageReport(target, form, fight.raidEndDate);
         NoteImmortalDamage(report);
-        report.Send(GetCurrentTime(), callback);
+        DamageReports.Send(report, callback);
     }
+
+    internal void SendUnansweredReports() => DamageReports.Update(GetCurrentTime(), isTimeCertain: _serverLead is not null);
 
     /// <summary>Adds what the server may not have heard yet to the picture that it gave of today's immortal.</summary>
     private void NoteImmortalDamage(DamageReport report)

@@ -90,6 +90,14 @@ public sealed partial class GuildController
             Change("leaveGuild.php", GetAuthParams(), callbackFunction, ForfeitRaidCurrency).DispatchOnSuccess(() => GuildEvents.LeftGuild());
     }
 
+    /// <returns>True once for somebody whom the clan has gone without.</returns>
+    public bool NoticeRemoval()
+    {
+        bool isRemoved = _userData.hasJoinedGuild && _guildInfo is { guild: null };
+        _userData.hasJoinedGuild &= !isRemoved;
+        return isRemoved;
+    }
+
     private Dictionary<string, string?> WithClan(string? guildName)
     {
         var form = GetAuthParams();
@@ -103,7 +111,9 @@ public sealed partial class GuildController
 
     private static void ForfeitRaidCurrency()
     {
-        Controllers.guildController.ResetImmortalSoulsAndPendingRewards();
+        var clan = Controllers.guildController;
+        clan.ResetImmortalSoulsAndPendingRewards();
+        clan._userData.hasJoinedGuild = false;
         SaveManager.Save(false);
     }
 

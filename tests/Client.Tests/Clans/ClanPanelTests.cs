@@ -109,6 +109,46 @@ public sealed class ClanPanelTests : ClientTest
         _town.Do("ada", "kickGuildMember", ("uidToKick", ClanTown.Player));
         Press("LegacyRaids");
         Assert.NotNull(Find("Your name is\nPlayer"));
+        Assert.NotNull(Find("You are no longer in a clan."));
+        Press("Button A", "Refresh");
+        Assert.Null(Find("You are no longer in a clan."));
+    }
+
+    [Fact]
+    public void A_message_that_is_not_sent_comes_back_with_the_reason()
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("sendGuildMessage", Faults.Answer(200, """{"success":false,"reason":"Mind your words."}"""), times: 1);
+        Write("Message", "Turnip!", "Send");
+        Assert.NotNull(Find("Mind your words."));
+        Press("Button A");
+        Assert.Null(Find("Mind your words."));
+
+        _town.Server.Faults.Add("", Faults.CutConnection);
+        Press("Send");
+        Assert.NotNull(Find("Connection Error"));
+        Press("Button A");
+        Assert.Null(Find("Connection Error"));
+        _town.Server.Faults.Clear();
+        Press("Send");
+        Assert.Contains("Turnip!", _town.Do("ada", "getGuildMessages"));
+
+        Write("Message", "Sorry.", "Send");
+        Assert.Contains("more seconds before posting another message", _game!.Host.Describe());
+        Press("Button A");
+        Assert.Equal("Sorry.", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
+    }
+
+    [Fact]
+    public void One_lost_question_does_not_take_the_panel_away()
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection, times: 1);
+        Press("Refresh");
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
     }
 
     [Fact]
@@ -179,7 +219,7 @@ public sealed class ClanPanelTests : ClientTest
 
     private ClanPanelController OpenOnPhone(Func<int, bool, bool, FightModel>? fight = null)
     {
-        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), null, "--display", "phone");
+        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), arguments: ["--display", "phone"]);
         _town.Connect();
         var panel = ClanPanelTemplate.Build();
         _game.Host.Find("Phone").Children.Add(panel.Object);

@@ -150,7 +150,7 @@ public sealed partial class MainPanelController : Component
     private void OnLanguageChanged(string language)
     {
         int id = _currentPanelId;
-        if (id == None)
+        if (id == None || _locked)
             return;
         RemoveCurrentPanel();
         ShowPanel(id);

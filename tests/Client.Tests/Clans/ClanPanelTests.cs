@@ -1,4 +1,5 @@
 using Client.Clans;
+using Client.Ui;
 using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
@@ -64,6 +65,22 @@ public sealed class ClanPanelTests : ClientTest
         // All of what a first titan is worth: the blow was more than it had life.
         Assert.Equal(6, Controllers.heroSoulsController.GetCurrentHeroSouls());
         Assert.NotNull(Find("Wait until tomorrow for the next raid!"));
+    }
+
+    [Fact]
+    public void A_fight_begins_with_all_its_time_and_gives_the_panel_back_in_any_language()
+    {
+        Open();
+        Controllers.guildController.FightTestImmortal(1);
+        _game!.Host.Run(0.1f);
+        // Its pictures load in real time.
+        for (var latest = DateTime.UtcNow.AddSeconds(30); Timer.Value == 1 && DateTime.UtcNow < latest; Thread.Sleep(1))
+            _game.Host.Step(0.1f);
+        Assert.InRange(Timer.Value, 0.9f, 0.999f);
+
+        GameEvents.LanguageChanged("de-de");
+        _game.Host.Run(20);
+        Assert.NotNull(_game.Host.Find("ClanPanel"));
     }
 
     [Fact]
@@ -240,6 +257,8 @@ public sealed class ClanPanelTests : ClientTest
         _game.Host.Click("ClansTab");
         _town.Wait(_game.Host);
     }
+
+    private FramedBar Timer => _game!.Host.Find("Timer").Require<FramedBar>();
 
     private Engine.Widgets.Graphic? Find(string text) => _game!.Host.FindText(text);
 

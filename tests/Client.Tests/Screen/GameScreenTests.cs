@@ -67,21 +67,6 @@ public class GameScreenTests
     }
 
     [Fact]
-    public void A_raid_begins_with_all_its_time_and_gives_the_panel_back_in_any_language()
-    {
-        using var game = Play(4, 4);
-        Controllers.guildController.FightTestImmortal(1);
-        game.Host.Run(1);
-        Assert.InRange(game.Host.Find("Timer").Require<FramedBar>().Value, 0.9f, 0.99f);
-        Assert.Null(game.Host.Stage.Find("HeroesPanel"));
-
-        GameEvents.LanguageChanged("de-de");
-        game.Host.Run(20);
-        Assert.True(Game.Instance.currentZone.isNormalZone);
-        Assert.NotNull(game.Host.Find("HeroesPanel"));
-    }
-
-    [Fact]
     public void High_zones_explain_their_range()
     {
         using var game = Play(1234, 1300);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Clans;
@@ -11,7 +12,6 @@ public sealed partial class GuildController
     public const int LongestMessage = 1000;
 
     private const int NewMessagesMS = 10_000;
-    private const int MessageTimeoutMS = 20_000;
 
     private GuildMessagesModel? _guildMessagesInfo;
     private long _getGuildMessagesTimestamp;
@@ -56,12 +56,13 @@ public sealed partial class GuildController
             if (!success)
                 _previousMessageSentTime = previous;
             Finish(success);
-        }, timeoutMS: MessageTimeoutMS);
+        }, timeoutMS: ChangeTimeoutMS);
 
         void Finish(bool success)
         {
+            // The player may have ascended, and other controllers be in charge.
             if (!success)
-                _unsentMessage = message;
+                Controllers.guildController._unsentMessage = message;
             callbackFunction?.Invoke(success);
         }
     }

@@ -12,6 +12,7 @@ public sealed partial class GuildController
     private const int LongestName = 30;
 
     private GuildInfoModel? _foundGuildInfo;
+    private bool _isFounding;
 
     /// <summary>For names of clans and of players.</summary>
     public ClanNameResults ValidateName(string? nickName) =>
@@ -33,8 +34,15 @@ public sealed partial class GuildController
     {
         var result = new CreateGuildResult(
             ValidateName(guildName), Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.CREATE_GUILD));
-        if (result is { nameResults: ClanNameResults.Valid, canAfford: true })
-            Change("createGuild.php", WithClan(guildName), callbackFunction, PayForClan);
+        // The server grants it again to whoever asks twice, and each time would be paid.
+        if (_isFounding || result is not { nameResults: ClanNameResults.Valid, canAfford: true })
+            return result;
+        _isFounding = true;
+        Change("createGuild.php", WithClan(guildName), success =>
+        {
+            _isFounding = false;
+            callbackFunction?.Invoke(success);
+        }, PayForClan, ChangeTimeoutMS);
         return result;
     }
 

@@ -72,8 +72,14 @@ public sealed partial class GuildController
 
     private void StartImmortalFight(bool isBonus, bool isRetry, bool canPay)
     {
-        if (isRetry && !(canPay && Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true)))
+        if (isRetry && !canPay)
             return;
+        // It is paid for when it is over: a game that ends in the middle has no fight to show for it.
+        if (isRetry && !Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
+        {
+            UserDataEvents.InsufficientRubiesForTransaction();
+            return;
+        }
         GuildEvents.StartRaidFight(MakeNewImmortalFightModel(isBonus, isRetry));
     }
 
@@ -115,6 +121,8 @@ public sealed partial class GuildController
 
     private void FinishImmortalFight(FightModel fight)
     {
+        if (fight.isPurchasedFight && !IsOver(fight))
+            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
         _userData.lastRaidAttemptTimestamp = GetCurrentTime();
         RecordNewImmortalRaidResults(fight);
         // Only then does the server's picture show this fight. The player may have ascended until it answers.

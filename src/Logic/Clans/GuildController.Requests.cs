@@ -14,6 +14,9 @@ public sealed partial class GuildController
 {
     private const int GuildInfoTimeoutMS = 20_000;
 
+    /// <summary>For changes that must end before the next one of their kind.</summary>
+    private const int ChangeTimeoutMS = 20_000;
+
     private readonly GuildDataLoader _guildInfoLoader = new();
     private readonly GuildDataLoader _universalLoader = new();
     private GuildServerResult? _guildInfoCallback;

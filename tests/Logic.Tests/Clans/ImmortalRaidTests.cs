@@ -18,6 +18,8 @@ public sealed class ImmortalRaidTests : ClanServerTest
         Assert.Equal(ImmortalRaidState.Fight, LoadState());
         Fight(3000);
         Assert.Equal(ImmortalRaidState.RetryFight, LoadState());
+        Clan.FightImmortal(useRubiesToRetryIfNeeded: true);
+        Assert.Equal(5000, Bob.rubies); // Nor would he have paid if the game ended now.
         Fight(1000);
         Assert.Equal(2250, Clan.GetCurrentNewImmortalHealthRemaining(includePlayer: true));
         Assert.Equal(4900, Bob.rubies);

@@ -191,7 +191,9 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
                     RubyItemIds.TITAN_FIGHT, null, FTexts.fight_again_instantly_excl, showCurrentRubyBalance: true, completePurchaseFromPopup: true);
                 break;
             case LegacyRaidState.PurchaseRefight:
-                Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true);
+                // The next click must not buy another one.
+                if (Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true))
+                    Refresh();
                 break;
             case LegacyRaidState.CollectRewards:
                 ShowCollectedRewards(Clan.CollectTodaysLegacyRaidRewards());

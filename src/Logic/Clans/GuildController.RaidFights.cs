@@ -121,12 +121,12 @@ public sealed partial class GuildController
 
     private void FinishImmortalFight(FightModel fight)
     {
-        if (fight.isPurchasedFight && !IsOver(fight))
-            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
         _userData.lastRaidAttemptTimestamp = GetCurrentTime();
         RecordNewImmortalRaidResults(fight);
         // Only then does the server's picture show this fight. The player may have ascended until it answers.
         SendNewImmortalDamage(fight, _ => Controllers.guildController.LoadNewRaidInfo(_ => OnImmortalDamageSent()));
+        if (fight.isPurchasedFight && !IsOver(fight))
+            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
     }
 
     private static void OnImmortalDamageSent() =>

@@ -10,11 +10,11 @@ public sealed class GameTextTests : LogicTest
     public void The_catalogue_stands_in_its_order()
     {
         var all = GameText.GetAllText();
-        Assert.Equal(1221, all.Count);
+        Assert.Equal(1222, all.Count);
         Assert.Equal("a new mercenary", default(GameText));
         Assert.Equal(
             ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"],
-            ((int[])[0, 65, 139, 180, 302, 1130, 1212]).Select(position => all[position]));
+            ((int[])[0, 65, 139, 180, 302, 1130, 1213]).Select(position => all[position]));
     }
 
     [Fact]

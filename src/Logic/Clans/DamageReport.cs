@@ -26,6 +26,7 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
 
     public string? Uid => form.GetValueOrDefault("uid");
     public string Damage => form.GetValueOrDefault("damageDone") ?? "0";
+    public bool IsPurchased => form.GetValueOrDefault("purchasedFight") == "1";
     public bool IsBonusFight => form.GetValueOrDefault("isBonusFight") == "true";
 
     /// <summary>Not again before a minute has passed, and only while the save is played in which the fight was fought.</summary>
@@ -55,6 +56,8 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
             return;
         }
         DamageReports.Remove(this);
+        if (answer.success)
+            Controllers.guildController.PayForFight(this);
         if (reason.Length > 0)
             GuildEvents.ShowServerResponseError(reason);
         Finish(answer.success);

@@ -74,7 +74,7 @@ public sealed partial class GuildController
     {
         if (isRetry && !canPay)
             return;
-        // It is paid for when it is over: a game that ends in the middle has no fight to show for it.
+        // It is paid for once the server counts it.
         if (isRetry && !Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
         {
             UserDataEvents.InsufficientRubiesForTransaction();
@@ -125,8 +125,6 @@ public sealed partial class GuildController
         RecordNewImmortalRaidResults(fight);
         // Only then does the server's picture show this fight. The player may have ascended until it answers.
         SendNewImmortalDamage(fight, _ => Controllers.guildController.LoadNewRaidInfo(_ => OnImmortalDamageSent()));
-        if (fight.isPurchasedFight && !IsOver(fight))
-            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
     }
 
     private static void OnImmortalDamageSent() =>
@@ -137,6 +135,7 @@ public sealed partial class GuildController
         var form = GetAuthParams();
         form["level"] = fight.startLevel.ToString(CultureInfo.InvariantCulture);
         form["isBonusFight"] = fight.isBonusFight ? "true" : "";
+        form["purchasedFight"] = fight.isPurchasedFight ? "1" : "0";
         Report(ImmortalReport, form, fight, callback);
     }
 
@@ -155,6 +154,14 @@ public sealed partial class GuildController
     }
 
     internal void SendUnansweredReports() => DamageReports.Update(GetCurrentTime(), isTimeCertain: _serverLead is not null);
+
+    /// <summary>A titan's fight was paid for before it began.</summary>
+    internal void PayForFight(DamageReport report)
+    {
+        bool isOwed = report.Target == ImmortalReport && report.IsPurchased && report.Uid == _userData.uniqueId;
+        if (isOwed && Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
+            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
+    }
 
     /// <summary>Adds what the server may not have heard yet to the picture that it gave of today's immortal.</summary>
     private void NoteImmortalDamage(DamageReport report)

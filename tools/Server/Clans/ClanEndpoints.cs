@@ -63,14 +63,17 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
         try
         {
             if (isQuestion)
-                return Json(new { success = true, result = await database.AskAsync(session => question!(SignIn(session, form))) });
+            {
+                object result = await database.AskAsync(session => question!(SignIn(session, form)));
+                return Json(new { success = true, serverTime = clock.Now, result });
+            }
             await database.WriteAsync(session => deed!(SignIn(session, form)));
-            return Json(new { success = true });
+            return Json(new { success = true, serverTime = clock.Now });
         }
         catch (ClanRefusal refusal)
         {
             // Not an error by its status: games would not read the reason then.
-            return Json(new { success = false, reason = refusal.Message });
+            return Json(new { success = false, serverTime = clock.Now, reason = refusal.Message });
         }
     }
 

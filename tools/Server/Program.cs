@@ -28,7 +28,7 @@ try
 {
     if (args.Length > 0 && !args[0].StartsWith("--", StringComparison.Ordinal))
     {
-        PrivateFiles.CreateFolder(folder);
+        OwnFiles.CreateFolder(folder);
         using var database = new Database(Path.Combine(folder, "server.db"));
         Console.WriteLine(new Commands(database, new ServerClock()).Run(args));
         return 0;

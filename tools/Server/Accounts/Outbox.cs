@@ -1,4 +1,4 @@
-using Server.Data;
+using Logic.Persistence;
 using Server.Hosting;
 
 namespace Server.Accounts;
@@ -17,7 +17,7 @@ public sealed class Outbox
     {
         _clock = clock;
         Folder = Path.Combine(dataFolder, "outbox");
-        PrivateFiles.CreateFolder(Folder);
+        OwnFiles.CreateFolder(Folder);
     }
 
     public string Folder { get; }
@@ -33,7 +33,7 @@ public sealed class Outbox
     internal void Send(string email, string subject, string text)
     {
         string file = Path.Combine(Folder, CreateName());
-        using (var mail = new StreamWriter(PrivateFiles.Create(file)))
+        using (var mail = new StreamWriter(OwnFiles.Create(file)))
             mail.Write($"To: {email}\nSubject: {subject}\nContent-Type: text/plain; charset=utf-8\n\n{text}\n");
         File.Move(file, file + ".eml");
     }

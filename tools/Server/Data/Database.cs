@@ -1,3 +1,4 @@
+using Logic.Persistence;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Data;
@@ -14,17 +15,15 @@ public sealed class Database : IDisposable
     /// <exception cref="IOException">The file cannot be used. The message says why.</exception>
     public Database(string file)
     {
-        if (!File.Exists(file))
-            PrivateFiles.Create(file).Dispose();
-        // The database makes the journal's files with the mode of the data file.
-        foreach (string companion in (string[])["", "-wal", "-shm"])
-            PrivateFiles.Close(file + companion);
-
         string writing = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString();
         _readingText = new SqliteConnectionStringBuilder { DataSource = file, Mode = SqliteOpenMode.ReadOnly }.ToString();
         try
         {
-            _writer = new Writer(new Session(writing));
+            var session = new Session(writing);
+            // The journal's files, which come with the first statement, take over the mode of the data file.
+            foreach (string own in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*"))
+                OwnFiles.Close(own);
+            _writer = new Writer(session);
         }
         catch (SqliteException error)
         {

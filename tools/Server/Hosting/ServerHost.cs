@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Logic.Persistence;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http.Features;
@@ -41,7 +42,7 @@ public sealed class ServerHost : IAsyncDisposable
 
     public static async Task<ServerHost> StartAsync(ServerOptions options)
     {
-        PrivateFiles.CreateFolder(options.DataFolder);
+        OwnFiles.CreateFolder(options.DataFolder);
         var host = new ServerHost(options);
         await host._application.StartAsync();
         host.Address = host._application.Urls.First();

@@ -115,6 +115,7 @@ public static class Controllers
     /// </summary>
     public static bool Import(UserDataModel userDataModel)
     {
+        userDataModel.offers.KeepPurchasesOf(userDataController.GetUserDataModel().offers);
         if (!Replace(userDataModel))
             return false;
         SaveManager.ClearLoadError();

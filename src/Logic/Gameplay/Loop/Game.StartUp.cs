@@ -23,6 +23,8 @@ public sealed partial class Game
         ContentTables.Load();
         foreach (var order in StaticData.GetAllData<OrderData>())
             PriceBook.RegisterSku(order.itemId, order.priceUsdCents);
+        foreach (var skin in AutoZararidSkinData.ForSale)
+            PriceBook.RegisterSku(skin.itemId, skin.priceInCents);
         foreach (string language in LanguageManager.GetRegisteredLanguages())
         {
             string file = LanguageManager.GetFileNameForLanguage(language);
@@ -106,7 +108,10 @@ public sealed partial class Game
             CloudManager.LoadAndCheck(cloud =>
             {
                 if (cloud is not null)
+                {
                     cloud.isCloudData = true;
+                    cloud.offers.KeepPurchasesOf(local.offers);
+                }
                 SetUserData(DetermineWhichDataToUse(local, cloud)!);
             });
         }

@@ -11,8 +11,10 @@ public static partial class SaveManager
         var before = new UserDataModel();
         Model.CopyTo(live, before);
 
+        var fresh = CreateFreshFrom(live);
+        fresh.offers.KeepPurchasesOf(live.offers);
         // Views and controllers hold the live save, so it stays the same object.
-        Model.CopyTo(CreateFreshFrom(live), live);
+        Model.CopyTo(fresh, live);
         if (!Controllers.Reset(live))
         {
             Model.CopyTo(before, live);
@@ -50,6 +52,7 @@ public static partial class SaveManager
         disableSleepWhileActive = live.disableSleepWhileActive,
         totalPlayTime = live.totalPlayTime,
         iapAutoZararids = live.iapAutoZararids,
+        autoclickerSkins = new(live.autoclickerSkins),
         activityCount = live.activityCount + 1,
         controllerBindings = new(live.controllerBindings ?? []),
     };

@@ -143,6 +143,7 @@ public static class Controllers
         itemsController?.ClearItemPurchaseLog();
         mercenaryController?.ClearMercenaryPurchaseLog();
         rubiesController?.ClearRubyPurchaseLog();
+        timelapseController?.ClearTimelapsePurchaseLog();
         autoClickController?.ClearAutoclickerPurchaseLog();
         autoClickController?.ClearAutoclickerSkinPurchaseLog();
         heroSoulsController?.ClearSoulsPurchaseLog();

@@ -39,7 +39,8 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
         (skinId, isRandom) = (id, false);
         autoZararid.SetSkin(id);
         _skinData = Controllers.autoClickController.GetAutoclickerWithId(id);
-        buyButton?.SetText((_skinData?.mobileRubyPrice ?? 0).ToString());
+        if (buyButton != null)
+            RubyPriceLook.Follow(buyButton.SetText((_skinData?.mobileRubyPrice ?? 0).ToString()), _skinData?.itemId ?? "");
         UpdateAutoclicker();
     }
 

@@ -26,6 +26,7 @@ public sealed class ShopPurchaseOptionView : Component
     {
         (premiumItemData, itemId) = (item, item.internalName);
         BuyButton.SetCallback(buyAction);
+        RubyPriceLook.Follow(BuyButton, itemId);
         ShowBought(false);
         return this;
     }

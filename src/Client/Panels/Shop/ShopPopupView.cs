@@ -71,7 +71,7 @@ public sealed partial class ShopPopupView : Component
         randomRelicsItem.Object.Active = Controllers.itemsController.CanSeeItemsInGame();
         // What explains the gilded heroes is only there with them.
         gildedHeroesHelpButton.Object.Active = PopupAssets.GildedHeroesPopupPrefab != null;
-        purchaseMessage.Object.Active = Popup.CanBuyRubies;
+        purchaseMessage.Object.Parent!.Active = Popup.CanBuyRubies;
     }
 
     private void UpdateGold(BigNumber gold) => TextFuncs.SetText(goldText, NumericFuncs.Shorten(Controllers.goldController.GetCurrentGold()));

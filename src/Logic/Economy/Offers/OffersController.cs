@@ -54,11 +54,12 @@ public sealed partial class OffersController : BaseController
             _lastUid = uid;
             _nextPollTime = _millisecondsUntilNextOfferAvailable = 0;
             _loadedOffers.Clear();
+            // The store has to know their products, or it can't report them.
             _loadedOffers.AddRange(_userDataOffersModel.offersBeingBought);
         }
         if (string.IsNullOrEmpty(offer?.sku))
             return;
-        if (!_loadedOffers.Exists(loaded => loaded.sku == offer.sku))
+        if (!_loadedOffers.Exists(loaded => loaded.id == offer.id))
             _loadedOffers.Add(offer);
         if (isOtherPlayer)
         {

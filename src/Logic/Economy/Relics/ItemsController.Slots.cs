@@ -129,6 +129,7 @@ public sealed partial class ItemsController
             return;
         _recalcLevels = true;
         Controllers.attributes.Recalculate();
+        Controllers.userDataController.UpdateCriticalHitMultiplier();
         Controllers.heroesController.RecalculateBaseCosts();
     }
 }

@@ -116,6 +116,7 @@ public static class Controllers
     public static bool Import(UserDataModel userDataModel)
     {
         userDataModel.offers.KeepPurchasesOf(userDataController.GetUserDataModel().offers);
+        userDataController.HandOverClaims(userDataModel);
         if (!SaveManager.Replace(() => Replace(userDataModel)))
             return false;
         userDataController.RefreshLanguage();

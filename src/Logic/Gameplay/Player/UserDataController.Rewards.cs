@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Persistence;
 
 namespace Logic.Gameplay;
 
@@ -16,10 +17,21 @@ public sealed partial class UserDataController
     /// <summary>The account that made the claim, which alone can repeat it. Null for a claim of an older build.</summary>
     public string? GetClaimant(long rewardId) => _userData.settings.GetValueOrDefault(GetClaimantKey(rewardId));
 
-    public void OpenClaim(long rewardId, string claimant)
+    public void OpenClaim(long rewardId, string? claimant)
     {
         SetOpenClaims(GetOpenClaims().Append(rewardId).Distinct());
-        _userData.settings[GetClaimantKey(rewardId)] = claimant;
+        if (claimant is not null)
+            _userData.settings[GetClaimantKey(rewardId)] = claimant;
+    }
+
+    /// <summary>Another state of this game takes its place. To other games the server would not pay.</summary>
+    public void HandOverClaims(UserDataModel successor)
+    {
+        if (successor.uniqueId != _userData.uniqueId)
+            return;
+        var player = new UserDataController(successor);
+        foreach (long id in GetOpenClaims())
+            player.OpenClaim(id, GetClaimant(id));
     }
 
     /// <summary>False when it was closed before: then it is paid already.</summary>

@@ -10,6 +10,9 @@ public static partial class Popup
 {
     private static bool _showUnifiedRubyExperiencePopup;
 
+    /// <summary>What the player shall read, but not on top of something else. Each one opens when all others are closed.</summary>
+    private static readonly Queue<Action> _waiting = new();
+
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
@@ -17,6 +20,18 @@ public static partial class Popup
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
+    }
+
+    internal static void ShowNextWaiting()
+    {
+        if (GetNumOpenPopups() == 0 && _waiting.TryDequeue(out var show))
+            show();
+    }
+
+    private static void ShowWhenAllAreClosed(Action show)
+    {
+        if (!_waiting.Contains(show))
+            _waiting.Enqueue(show);
     }
 
     private static void OnNewPromptsAvailable()

@@ -26,7 +26,7 @@ public static partial class Popup
         UIEvents.AdShown += OnAdShown;
         UIEvents.NewNotificationsAvailable += OnNewNotificationsAvailable;
         UIEvents.NewPromptsAvailable += OnNewPromptsAvailable;
-        UIEvents.ShowEmailSubscriptionPrompt += () => ShowWhenAllAreClosed(OfferEmails);
+        UIEvents.ShowEmailSubscriptionPrompt += () => ShowWhenCalm(OfferEmails);
         UIEvents.ShowPurchaseConfirmation += message => ShowMessage(TTexts.thank_you_for_your_purchase + message);
         GameEvents.PurchasedItemWithMoney += (itemId, _) => OnIAPPurchaseConfirmed(itemId);
         GameEvents.PlayerRequestedAscension += ShowAscensionPopup;

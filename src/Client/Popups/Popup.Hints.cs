@@ -47,7 +47,7 @@ public static partial class Popup
     {
         var player = Controllers.userDataController;
         if (zone.height == TipHeight && !player.HasSeenZone100Tip())
-            ShowWhenAllAreClosed(ShowZone100Tip);
+            ShowWhenCalm(ShowZone100Tip);
         else if (player.IsPrimalLevel(zone.height))
             ShowPrimalBossHint();
     }

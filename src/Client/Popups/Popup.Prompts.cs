@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -8,10 +9,12 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    private static bool _showUnifiedRubyExperiencePopup;
+    /// <summary>So long nothing else must be there to be read before what waits is shown.</summary>
+    private const float CalmSeconds = 2;
 
-    /// <summary>What the player shall read, but not on top of something else. Each one opens when all others are closed.</summary>
     private static readonly Queue<Action> _waiting = new();
+    private static float _calm;
+    private static bool _showUnifiedRubyExperiencePopup;
 
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
@@ -22,14 +25,17 @@ public static partial class Popup
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
     }
 
-    internal static void ShowNextWaiting()
+    internal static void ShowNextWaiting(float seconds)
     {
-        if (GetNumOpenPopups() == 0 && _waiting.TryDequeue(out var show))
+        _calm = GetNumOpenPopups() > 0 || FieldMessages.AreShown ? 0 : _calm + seconds;
+        if (_calm > CalmSeconds && _waiting.TryDequeue(out var show))
             show();
     }
 
-    private static void ShowWhenAllAreClosed(Action show)
+    /// <summary>For what the player shall read, but not on top of something else.</summary>
+    private static void ShowWhenCalm(Action show)
     {
+        _calm = 0;
         if (!_waiting.Contains(show))
             _waiting.Enqueue(show);
     }

@@ -36,7 +36,7 @@ public sealed partial class PopupAssets : Component
     {
         if (Game.Instance.started)
             Popup.ShowAscensionItems();
-        Popup.ShowNextWaiting();
+        Popup.ShowNextWaiting(Time.UnscaledDelta);
         if (GameConsole.active || Popup.GetTopMostPopup() is not { IsResting: false } popup)
             return;
         // A click beside a message takes the selection away, but not the return key. Who leaves a line to type into has left it.

@@ -71,10 +71,9 @@ public static partial class Popup
     private static void OnNewWorld()
     {
         _waiting.Clear();
+        _calm = 0;
         CloseAllPopups();
     }
-
-    private static void OfferEmails() => ShowEmailSubscriptionPrompt()?.OpenedByItself();
 
     private static void ShowIfAny(string message)
     {

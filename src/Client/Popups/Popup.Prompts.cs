@@ -9,7 +9,7 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    /// <summary>So long nothing else must be there to be read before what waits is shown.</summary>
+    /// <summary>It is calm when for so long there was nothing else to be read.</summary>
     private const float CalmSeconds = 2;
 
     private static readonly Queue<Action> _waiting = new();
@@ -25,10 +25,12 @@ public static partial class Popup
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
     }
 
+    private static bool IsCalm => _calm > CalmSeconds;
+
     internal static void ShowNextWaiting(float seconds)
     {
         _calm = GetNumOpenPopups() > 0 || FieldMessages.AreShown ? 0 : _calm + seconds;
-        if (_calm > CalmSeconds && _waiting.TryDequeue(out var show))
+        if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }
 
@@ -42,7 +44,7 @@ public static partial class Popup
 
     private static void OnNewPromptsAvailable()
     {
-        if (!CanShowPrompt())
+        if (!CanShowPrompt() || !IsCalm)
             return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.PromptOtherGamePromos())
@@ -58,7 +60,7 @@ public static partial class Popup
         else if (notices.PromptEmailSubscription())
         {
             notices.ClearEmailSubscriptionPrompt();
-            ShowEmailSubscriptionPrompt();
+            ShowWhenCalm(OfferEmails);
         }
         else if (notices.PromptOfferwallPromo())
         {
@@ -66,6 +68,14 @@ public static partial class Popup
             ShowOfferwallPromoPopup();
         }
         GetTopMostPopup()?.OpenedByItself();
+    }
+
+    /// <summary>Once: two occasions may come at the same time.</summary>
+    private static void OfferEmails()
+    {
+        var player = Controllers.userDataController;
+        if (!player.HasRespondedToEmailPrompt() || !player.HasSeenSecondEmailPrompt())
+            ShowEmailSubscriptionPrompt()?.OpenedByItself();
     }
 
     private static void OnNewNotificationsAvailable()

@@ -13,7 +13,7 @@ public static class MercenaryEntryTemplate
     internal const float PictureWidth = 54, NameWidth = 180, RarityWidth = 76;
 
     /// <summary>Where the line with the name ends. What a mercenary says begins below.</summary>
-    private const float NameFoot = 34;
+    private const float NameFoot = 30;
 
     /// <summary>On a phone the signs need a line of their own below the button of the quest.</summary>
     private static float Height => Platform.IsMobileDisplay() ? 136 : 112;

@@ -1,6 +1,7 @@
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
+using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -33,10 +34,8 @@ public sealed class RecordTests : ClientTest
         var save = Controllers.userDataController.GetUserDataModel();
         (save.totalClicks, save.totalUpgrades, save.titanDamage) = (77, 1_234_567, 1_234_567);
         game.Host.Run(0.7f);
-        Assert.Contains(game.Host.VisibleTexts(), text => text.Contains("\nClicks: 77\n"));
-        string all = string.Join('\n', game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._stats.Text));
-        Assert.Contains("Immortal Damage: 1,234K\n", all);
-        Assert.Contains("Upgrades Purchased: 1,234,567\n", all);
+        string[] lines = [.. game.Host.Stage.FindAll<StatsEntry>().SelectMany(entry => entry._stats.Object.GetAllInChildren<Label>()).Select(line => line.Text)];
+        Assert.Superset(new HashSet<string> { "Clicks: 77", "Immortal Damage: 1,234K", "Upgrades Purchased: 1,234,567" }, lines.ToHashSet());
 
         Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
         game.Host.Run(0.2f);

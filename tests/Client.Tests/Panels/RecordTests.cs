@@ -1,7 +1,6 @@
 using Client.Panels;
 using Client.Popups;
 using Client.Ui;
-using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Persistence;

@@ -84,7 +84,7 @@ public static partial class Popup
             _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
         _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
-            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
+            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost && popup.Get<PopupView>() is not { IsClosing: true };
         if (GetTopMostPopup() is { } topmost)
             topmost.SelectFirst();
         else

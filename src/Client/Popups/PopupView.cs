@@ -10,12 +10,9 @@ namespace Client.Popups;
 /// <summary>The frame around every popup: title, cross, and the content that it owns.</summary>
 public sealed class PopupView : Component
 {
-    /// <summary>For so long the popup that opened by itself takes no press: the player is clicking monsters.</summary>
-    private const float UnaskedRest = 0.5f;
-
     private SceneObject? _content;
     private int _popupContextUID;
-    private float _rest;
+    private Rest _rest;
     private bool _isStarted;
 
     public Label Title = null!;
@@ -42,7 +39,10 @@ public sealed class PopupView : Component
         }
     }
 
-    public bool IsResting => _rest > 0;
+    public bool IsResting => !_rest.IsOver;
+
+    /// <summary>It was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
+    public bool IsClosing { get; private set; }
 
     public PopupView SetTitle(string title)
     {
@@ -101,7 +101,7 @@ public sealed class PopupView : Component
     /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
     public PopupView OpenedByItself()
     {
-        _rest = UnaskedRest;
+        _rest = Rest.Begin();
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
         group.BlocksPointer = false; // The veil behind it takes them.
         return this;
@@ -110,13 +110,20 @@ public sealed class PopupView : Component
     /// <summary>The escape key: whatever closes the popup without a decision.</summary>
     public void Escape()
     {
+        if (IsClosing)
+            return;
         if (EscapeAction != null)
             EscapeAction();
         else if (CloseButton.Object.Active)
             CloseButton.HandleClick();
     }
 
-    public void TriggerClose() => Object.Destroy();
+    public void TriggerClose()
+    {
+        IsClosing = true;
+        group.IsInteractable = false;
+        Object.Destroy();
+    }
 
     protected override void OnStarted()
     {
@@ -126,10 +133,10 @@ public sealed class PopupView : Component
 
     protected override void OnUpdate()
     {
-        if (_rest <= 0)
+        if (!IsResting)
             return;
-        _rest -= Time.UnscaledDelta;
-        if (_rest > 0)
+        _rest.Pass(Time.UnscaledDelta);
+        if (IsResting)
             return;
         group.BlocksPointer = true;
         SelectFirst();
@@ -145,7 +152,7 @@ public sealed class PopupView : Component
     internal void SelectFirst()
     {
         if (Popup.GetTopMostPopup() == this)
-            Stage.Selection.Select(_isStarted && !IsResting ? FirstSelection : null);
+            Stage.Selection.Select(_isStarted && !IsResting && !IsClosing ? FirstSelection : null);
     }
 
     private void ApplyStyleOverride(PopupStyleOverride style)

@@ -73,18 +73,43 @@ public sealed class RaidTests : ClanTest
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("100", time: time + 4000));
-        // Its last blow took what was left, but what it reports is rounded.
-        Assert.Null(await clan[1].HitTitan("499", reached: 4));
+        Assert.Null(await clan[1].HitTitan("7000", reached: 4));
         var titan = await clan[0].GetTitan();
-        Assert.Equal(("500", "500", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));
+        Assert.Equal(("500", "7000", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));
 
         GoToNextDay();
         Assert.Equal(4, (await clan[0].GetTitan()).level);
         var yesterday = await clan[0].GetTitan("yesterday");
         Assert.Equal((1, 2), (yesterday.level, yesterday.scores.Count));
         Assert.Contains("\"bob\"", await clan[0].AskText("getTitanHealth", ("day", "yesterday")));
+        // It fell, but what is reported is rounded.
+        Assert.Null(await clan[1].HitTitan("7999.9999", level: 4, reached: 5));
+        Assert.True((await clan[0].GetTitan()).isSuccessful);
+        GoToNextDay(2);
+        Assert.Equal(4, (await clan[0].GetTitan()).level);
+    }
+
+    [Fact]
+    public async Task A_false_report_spoils_no_more_than_a_day()
+    {
+        var clan = await NewClan("ada", "eve");
+        // No titan falls by nothing, whatever level she says.
+        await clan[1].HitTitan("1", reached: 1_000_000);
+        GoToNextDay();
+        Assert.Equal(1, (await clan[0].GetTitan()).level);
+
+        await clan[1].HitTitan("1e5000", reached: 1_000_000);
+        GoToNextDay();
+        int absurd = (await clan[0].GetTitan()).level;
+        Assert.True(absurd > 10_000);
+        await clan[0].HitTitan("5000", absurd);
         GoToNextDay();
         Assert.Equal(3, (await clan[0].GetTitan()).level);
+
+        // One that a clan fails at by little leaves one level at a time.
+        await clan[0].HitTitan("1", 3);
+        GoToNextDay();
+        Assert.Equal(2, (await clan[0].GetTitan()).level);
     }
 
     [Fact]

@@ -8,6 +8,9 @@ internal static class TitanRaids
 {
     private const string Kind = "titan";
 
+    /// <summary>How many levels a titan may be above what the clan can fell. Each level doubles its life.</summary>
+    private const int LevelsWithinReach = 10;
+
     public static object Describe(ClanRequest request)
     {
         var raid = GetRaid(request);
@@ -30,7 +33,8 @@ internal static class TitanRaids
             return;
 
         var life = RaidFormulas.GetTitanLife(raid.Level);
-        int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), int.MaxValue / 2);
+        // The fight ends with the titan that its damage did not fell.
+        int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), GetStrongestFelled(damage) + 1L);
         if (levelReached > raid.Level)
         {
             // It fell. Rounding must not leave it a little life.
@@ -52,7 +56,27 @@ internal static class TitanRaids
         if (Raid.Find(request.Session, clan, Kind, request.Today) is { } raid)
             return raid;
         var last = Raid.FindLast(request.Session, clan, Kind, request.Today);
-        int level = last?.GetNextLevel(request.Today, Math.Max(last.Level + 1, last.HighestLevelReached)) ?? 1;
-        return Raid.Create(request.Session, clan, Kind, request.Today, level);
+        return Raid.Create(request.Session, clan, Kind, request.Today, last is null ? 1 : GetLevelAfter(last, request.Today));
+    }
+
+    /// <summary>
+    /// One member's false report can bring a titan that the clan would not get rid of in years. So one that was out of
+    /// reach makes room for one that falls by the damage of that day.
+    /// </summary>
+    private static int GetLevelAfter(Raid last, long today)
+    {
+        int level = last.GetNextLevel(today, Math.Max(last.Level + 1, last.HighestLevelReached));
+        var damage = last.TotalDamage;
+        int felled = GetStrongestFelled(damage);
+        bool wasOutOfReach = !last.IsBeaten && damage > 0 && last.Level - felled > LevelsWithinReach;
+        return wasOutOfReach ? Math.Clamp(felled, 1, level) : level;
+    }
+
+    /// <summary>The level of the strongest titan with no more life than that, 0 when there is none.</summary>
+    private static int GetStrongestFelled(BigNumber damage)
+    {
+        double doublings = Math.Log2(damage.numBase / 1000) + (damage.numPower * Math.Log2(10));
+        // Damage is rounded on its way here.
+        return (int)Math.Clamp(Math.Floor(doublings + 1.000001), 0, int.MaxValue / 2);
     }
 }

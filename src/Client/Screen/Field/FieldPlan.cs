@@ -20,7 +20,7 @@ sealed record FieldPlan
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
         ZoneMessage = new(790, 173),
-        Achievement = new(790, 562),
+        Achievement = new(790, 212),
         Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
         FloaterHeight = 186,
@@ -75,7 +75,7 @@ sealed record FieldPlan
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
 
-    /// <summary>At the monster's feet, as it stays for long and is large.</summary>
+    /// <summary>Where it covers neither the monster nor its coins.</summary>
     public Vector2 Achievement { get; private init; }
 
     public Vector2 Message { get; private init; }

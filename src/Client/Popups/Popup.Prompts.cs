@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -13,7 +14,7 @@ public static partial class Popup
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
-        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0)
+        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait)
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
@@ -49,6 +50,8 @@ public static partial class Popup
 
     private static void OnNewNotificationsAvailable()
     {
+        if (OpenPopups.MustWait)
+            return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.ShowCBR200())
             ShowMessage(WTexts.welcome_back_you_gained_200_rubies)?.OpenedByItself();

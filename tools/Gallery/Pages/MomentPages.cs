@@ -1,7 +1,10 @@
+using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 
 namespace Gallery.Pages;
 
@@ -17,8 +20,27 @@ static class MomentPages
             ScreenPages.PlayForMinutes(host);
             AchievementEvents.AchievementUnlocked(StaticData.GetData<AchievementData>(FirstSteps)!);
         });
+        Add("moment-ascension", "Heroes turn into souls", GoFar, host => StartOver(host, Popup.ShowAscensionPopup));
+        Add("moment-transcension", "The same, for ancient souls", GoFar, host => StartOver(host, () => Popup.ShowTranscensionPopup()));
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost> play) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), play) { Save = makeUp });
+    }
+
+    private static void GoFar(UserDataModel save)
+    {
+        ScreenPages.Travel(save, 138, 140);
+        (save.heroSouls, save.primalSouls) = (340, 1234);
+    }
+
+    private static void StartOver(HeadlessHost host, Action ask)
+    {
+        ScreenPages.PlayForHours();
+        Controllers.goldController.SetGold(1e60);
+        Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 200;
+        host.Run(6);
+        ask();
+        host.Run(0.5f);
+        host.Click("Yes");
     }
 }

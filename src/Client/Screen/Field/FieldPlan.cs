@@ -23,6 +23,7 @@ sealed record FieldPlan
         Achievement = new(790, 212),
         Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
+        Farewell = new(632, 245, 948, 489),
         FloaterHeight = 186,
     };
 
@@ -42,6 +43,7 @@ sealed record FieldPlan
         Achievement = new(240, 625),
         Message = new(240, 610),
         Findings = new(90, 270, 390, 520),
+        Farewell = new(100, 262, 380, 552),
         FloaterHeight = 290,
         MonsterSize = 0.75f,
         MessageSize = 16,
@@ -82,6 +84,9 @@ sealed record FieldPlan
 
     /// <summary>Where things to find turn up.</summary>
     public SKRect Findings { get; private init; }
+
+    /// <summary>The ring that heroes stand in when their world ends.</summary>
+    public SKRect Farewell { get; private init; }
 
     public float FloaterHeight { get; private init; }
     public float MonsterSize { get; private init; } = 1;

@@ -42,7 +42,7 @@ public sealed class AchievementNotice : Component
 
     protected override void OnUpdate()
     {
-        if (_untold is not { } achievement || OpenPopups.Count > 0 || monster.IsBossEntering && Time.Now < _latestStart)
+        if (_untold is not { } achievement || OpenPopups.Count > 0 || OpenPopups.MustWait || monster.IsBossEntering && Time.Now < _latestStart)
             return;
         _untold = null;
         Tell(achievement);

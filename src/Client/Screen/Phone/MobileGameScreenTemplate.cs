@@ -26,6 +26,7 @@ public static class MobileGameScreenTemplate
             {
                 field,
                 new("Hud", new Canvas()) { Children = { layer } },
+                new("Moments", new AscensionMoment { soulCounter = view.soulsIcon.Object }),
                 GameScreenTemplate.BuildAbove(field, rubies, view.bubblePositions[0]),
                 RewardTemplate.BuildForPhone(coin.Object, view.soulsText.Object, rubies),
             },

@@ -16,6 +16,7 @@ public sealed class PopupView : Component
     private SceneObject? _content;
     private int _popupContextUID;
     private float _rest;
+    private bool _isClosed;
 
     public Label Title = null!;
     public SceneObject TitleRibbon = null!;
@@ -107,7 +108,13 @@ public sealed class PopupView : Component
             CloseButton.HandleClick();
     }
 
-    public void TriggerClose() => Object.Destroy();
+    public void TriggerClose()
+    {
+        if (!_isClosed)
+            PopupFarewell.Show(Object);
+        _isClosed = true;
+        Object.Destroy();
+    }
 
     protected override void OnStarted()
     {

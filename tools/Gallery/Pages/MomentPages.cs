@@ -20,6 +20,19 @@ static class MomentPages
             ScreenPages.PlayForMinutes(host);
             AchievementEvents.AchievementUnlocked(StaticData.GetData<AchievementData>(FirstSteps)!);
         });
+        Add("moment-skill", "The player starts one skill while another is running", GoFar, host =>
+        {
+            ScreenPages.PlayForHours();
+            host.Run(6);
+            host.Click("Skill 3");
+        });
+        Add("moment-popup", "A popup closes", GoFar, host =>
+        {
+            host.Run(1);
+            Popup.ShowAscensionPopup();
+            host.Run(0.5f);
+            host.Click("No");
+        });
         Add("moment-ascension", "Heroes turn into souls", GoFar, host => StartOver(host, Popup.ShowAscensionPopup));
         Add("moment-transcension", "The same, for ancient souls", GoFar, host => StartOver(host, () => Popup.ShowTranscensionPopup()));
 

@@ -38,6 +38,7 @@ public static class PlayFieldTemplate
                         new("Autoclickers", new AutoclickerAssets()),
                         new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder, Below = plan.GroundBelow }),
                         ground,
+                        new("SkillLight", new SkillMoment()) { LocalPosition = FieldPlaces.At(plan.Feet) },
                         monster,
                         new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },
                         CoinTemplate.BuildSpawnPoint(FieldPlaces.At(plan.Coins)),

@@ -51,7 +51,7 @@ public sealed partial class FlyingTextController
         ShowGeneral(Middle, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
 
     private void OnAncientPurchased(AncientModel ancient) =>
-        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient), uid: "ancient");
 
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));

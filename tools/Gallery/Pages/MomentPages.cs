@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
@@ -24,7 +25,12 @@ static class MomentPages
         {
             ScreenPages.PlayForHours();
             host.Run(6);
-            host.Click("Skill 3");
+            if (Platform.IsMobileDisplay())
+            {
+                host.Click("SkillsTab");
+                host.Run(0.5f);
+            }
+            host.Click(Platform.IsMobileDisplay() ? host.Stage.FindAll<MobileSkillEntryController>().Single(entry => entry.id == 3).icon.Object : host.Find("Skill 3"));
         });
         Add("moment-popup", "A popup closes", GoFar, host =>
         {

@@ -7,12 +7,7 @@ namespace Balance;
 /// <param name="worth">Whether everything is worth buying; null when nobody has tried.</param>
 internal sealed class Report(Diary diary, bool isWholeRoad, Aim? worth)
 {
-    private static readonly TimeSpan _firstTwoMonths = TimeSpan.FromDays(60);
-
-    /// <summary>One brings rubies, one helps those who own auto-clickers: this player collects neither.</summary>
-    private static readonly uint[] _ancientsForOthers = [31, 32];
-
-    public Aim[] Aims { get; } = [.. GetAims(diary, isWholeRoad), .. worth is null ? [] : new[] { worth }];
+    public Aim[] Aims { get; } = [.. Pace.GetAims(diary, isWholeRoad), .. worth is null ? [] : new[] { worth }];
 
     public static bool HasMetLastHero(Diary diary) => diary.Find("hero", StaticData.GetHighestID<HeroData>()) is not null;
 
@@ -45,43 +40,6 @@ internal sealed class Report(Diary diary, bool isWholeRoad, Aim? worth)
                 .Add("#D9623B", heroes.Select(hero => (hero.When.Date.TotalDays, (double)CountZones(hero.When))), isLine: false,
                     [.. heroes.Select(hero => $"{hero.Id}")]));
     }
-
-    private static IEnumerable<Aim> GetAims(Diary diary, bool isWholeRoad)
-    {
-        yield return Aim.AtMost("first zone boss beaten", TimeSpan.FromMinutes(5), diary.Zones.Find(zone => zone.Zone >= 5).When.Played);
-        yield return Aim.AtMost("first skill learnt", TimeSpan.FromMinutes(10), diary.Find(Diary.Skill)?.Played);
-        yield return Aim.AtMost("longest wait for a purchase in the first half hour", TimeSpan.FromMinutes(1),
-            TimeSpan.FromMinutes(diary.Waits.Where(wait => wait.At < 30).Max(wait => wait.Wait)));
-        yield return Aim.AtMost("first ascension", TimeSpan.FromDays(2), diary.Find(Diary.Ascension)?.Date);
-
-        double[] worlds = [.. diary.HoursToMilestone.Take(5)];
-        double slowest = worlds.Zip(worlds.Skip(1), (before, next) => next / before).Max();
-        yield return new($"time to zone {Diary.Milestone} in each of the first 5 worlds", "at most 90 % of the last", $"{slowest:0 %}", slowest <= 0.9);
-
-        yield return Aim.AtMost("longest time without anything new in two months", TimeSpan.FromDays(6), GetLongestGap(
-            [0, .. diary.News.Select(news => news.When.Date.TotalDays).Where(day => day < _firstTwoMonths.TotalDays), _firstTwoMonths.TotalDays]));
-        yield return Aim.Between("first transcension", TimeSpan.FromDays(14), TimeSpan.FromDays(42), diary.Find(Diary.Transcension)?.Date);
-        if (!isWholeRoad)
-            yield break;
-
-        yield return Aim.AtMost("longest time without a new highest zone", TimeSpan.FromDays(30),
-            GetLongestGap([0, .. diary.Zones.Select(zone => zone.When.Date.TotalDays), diary.Now.Date.TotalDays]));
-        yield return Aim.AtMost("last hero met", TimeSpan.FromDays(1000), diary.Find("hero", StaticData.GetHighestID<HeroData>())?.Date);
-
-        string[] unused = [.. GetUnused(diary)];
-        yield return new("ancients and outsiders never bought", "none", unused is [] ? "none" : string.Join(", ", unused), unused is []);
-    }
-
-    private static IEnumerable<string> GetUnused(Diary diary) =>
-    [
-        .. StaticData.GetAllData<AncientData>()
-            .Where(ancient => !ancient.nonTranscendent && !_ancientsForOthers.Contains(ancient.id) && diary.Find("ancient", ancient.id) is null)
-            .Select(ancient => ancient.name),
-        .. StaticData.GetAllData<OutsiderData>().Where(outsider => diary.Find("outsider", outsider.id) is null).Select(outsider => outsider.name),
-    ];
-
-    private static TimeSpan GetLongestGap(double[] days) =>
-        TimeSpan.FromDays(days.Zip(days.Skip(1), (before, next) => next - before).Max());
 
     private int CountZones(Moment when) => diary.Zones.Where(zone => zone.When.Date <= when.Date).Select(zone => zone.Zone).DefaultIfEmpty(1).Max();
 

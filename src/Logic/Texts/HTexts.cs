@@ -11,7 +11,7 @@ public static class HTexts
     public static readonly GameText hero_soul_quests_completed_s = GameText.Add("Hero Soul Quests Completed: %s");
     public static readonly GameText hero_soul = GameText.Add("Hero Soul");
     public static readonly GameText hero_souls = GameText.Add("Hero Souls");
-    public static readonly GameText hero_souls_are_spent_on_ancients = GameText.Add("Hero souls are spent on Ancients, which are eternal (they survive Ascension) and can be purchased in the new tab on the bottom right.\n\n");
+    public static readonly GameText hero_souls_are_spent_on_ancients = GameText.Add("Hero souls are spent on Ancients, which are eternal (they survive Ascension) and can be purchased in their new tab.\n\n");
     public static readonly GameText hero_souls_colon = GameText.Add("Hero Souls:");
     public static readonly GameText hero_souls_from_ascensions_s = GameText.Add("Hero Souls from Ascensions: %s");
     public static readonly GameText hero_souls_gained_s = GameText.Add("Hero souls gained: %s");

@@ -36,7 +36,7 @@ static class AchievementNoticeTemplate
 
     private static FieldText BuildNotice()
     {
-        var text = new FieldText { label = Labels.Body(), icon = new Sprite() };
+        var text = new FieldText { label = Labels.Body(), icon = new Sprite(), WaitsForItsPlace = true };
         new SceneObject("Achievement", text, new Sprite { Picture = UiPictures.Frame("panel-small") }, new Row { Padding = new Edges(Padding, 8), Spacing = 10, Align = Align.Middle })
         {
             // Above its place, where neither the pointer nor the monster hides it.

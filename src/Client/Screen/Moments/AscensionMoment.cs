@@ -24,7 +24,10 @@ public sealed class AscensionMoment : Component
 
     private float _time;
     private SceneObject? _scene;
-    private BigNumber _soulsBefore, _soulsNow;
+    private BigNumber _soulsBefore;
+
+    /// <summary>Asked again and again, as achievements may add to them meanwhile.</summary>
+    private Func<BigNumber> _getSouls = null!;
 
     /// <summary>Where hero souls are counted.</summary>
     public SceneObject soulCounter = null!;
@@ -56,21 +59,21 @@ public sealed class AscensionMoment : Component
     }
 
     private void OnAscended(UserDataModel before) =>
-        Begin(before, "hero-soul", before.heroSouls, Controllers.heroSoulsController.GetCurrentHeroSouls(), soulCounter);
+        Begin(before, "hero-soul", before.heroSouls, () => Controllers.heroSoulsController.GetCurrentHeroSouls(), soulCounter);
 
     private void OnTranscended(UserDataModel before) =>
-        Begin(before, "ancient-soul", before.ancientSouls, Controllers.ancientSoulsController.GetCurrentAncientSouls(), FindOutsiders());
+        Begin(before, "ancient-soul", before.ancientSouls, () => Controllers.ancientSoulsController.GetCurrentAncientSouls(), FindOutsiders());
 
     /// <summary>Ancient souls are counted behind a tab.</summary>
     private SceneObject FindOutsiders() =>
         Stage.FindAll<TabButtonController>().Find(tab => tab.tabButtonType == TabButtonType.OutsidersTab)?.Object ?? soulCounter;
 
-    private void Begin(UserDataModel before, string soul, BigNumber soulsBefore, BigNumber soulsNow, SceneObject counter)
+    private void Begin(UserDataModel before, string soul, BigNumber soulsBefore, Func<BigNumber> getSouls, SceneObject counter)
     {
         End();
         if (!Game.Instance.started || SettingsController.IsGameLogicInBackgroundMode() || Platform.IsMobileDisplay() && !Controllers.settingsController.AreVFXEnabled())
             return;
-        (_time, _soulsBefore, _soulsNow) = (0, soulsBefore, soulsNow);
+        (_time, _soulsBefore, _getSouls) = (0, soulsBefore, getSouls);
         var heroes = before.heroCollection.heroes.Values.Where(hero => hero.level > 0).OrderByDescending(hero => hero.id).Take(MostHeroes);
         _scene = AscensionTemplate.Build([.. heroes], soul);
         Object.Children.Add(_scene);
@@ -99,8 +102,10 @@ public sealed class AscensionMoment : Component
     private void Count()
     {
         float progress = Math.Clamp((_time - CountStart) / (CountEnd - CountStart), 0, 1);
-        var souls = _soulsBefore + (_soulsNow - _soulsBefore) * progress;
-        _scene!.GetInChildren<NumberLabel>()!.SetText(NumericFuncs.Shorten(progress < 1 ? souls.Floor() : _soulsNow));
+        var souls = _getSouls();
+        if (progress < 1)
+            souls = (_soulsBefore + (souls - _soulsBefore) * progress).Floor();
+        _scene!.GetInChildren<NumberLabel>()!.SetText(NumericFuncs.Shorten(souls));
     }
 
     private void End()

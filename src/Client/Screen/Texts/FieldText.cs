@@ -18,6 +18,9 @@ public sealed class FieldText : Component
     /// <summary>Beside a text that has one.</summary>
     public Image? icon;
 
+    /// <summary>Rather than to stand beside another message, as long as that is not too long.</summary>
+    public bool WaitsForItsPlace { get; init; }
+
     /// <summary>Whichever of the two is in use.</summary>
     public Graphic Shown { get; private set; } = null!;
 

@@ -12,7 +12,12 @@ public sealed class StartingOverTests : ClientTest
     [Fact]
     public void Ascending_pays_what_the_popup_promised_last()
     {
-        using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200));
+        using var game = new GameScene(save =>
+        {
+            (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200);
+            // The first ascension pays souls of its own.
+            save.achievements = StaticData.GetAllIDs<AchievementData>().ToDictionary(id => id, _ => true);
+        });
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         Popup.ShowAscensionPopup();
         game.Host.Run(0.1f);

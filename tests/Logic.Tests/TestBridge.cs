@@ -75,6 +75,8 @@ public sealed class TestBridge : IPlatformBridge
         return "damaged.txt";
     }
 
+    public void KeepReplacedSave() => (Exports["replaced.txt"], Save) = (Save, "");
+
     public Task SaveUserData(string saveData)
     {
         Save = WriteFailure is null ? saveData : throw WriteFailure;

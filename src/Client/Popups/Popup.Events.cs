@@ -82,11 +82,8 @@ public static partial class Popup
 
     private static void OnLoadError(string report)
     {
-        if (CreatePopup(PopupAssets.LoadErrorPopupPrefab?.Invoke(report)) is not { } popup)
-            return;
-        popup.doNotAutoClose = true;
-        if (Platform.IsMobileDisplay())
-            popup.HideCloseButton();
+        if (CreatePopup(PopupAssets.LoadErrorPopupPrefab?.Invoke(report)) is { } popup)
+            popup.doNotAutoClose = true;
     }
 
     private static void RequestAutoclickerSelectPopup()

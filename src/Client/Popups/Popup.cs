@@ -85,7 +85,7 @@ public static partial class Popup
             veil.SiblingIndex = top.SiblingIndex - (veil.SiblingIndex < top.SiblingIndex ? 1 : 0);
         _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
-            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
+            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost && popup.Get<PopupView>() is not { IsClosing: true };
         _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);
     }
 

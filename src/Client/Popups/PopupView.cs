@@ -10,13 +10,9 @@ namespace Client.Popups;
 /// <summary>The frame around every popup: title, cross, and the content that it owns.</summary>
 public sealed class PopupView : Component
 {
-    /// <summary>For so long the popup that opened by itself takes no press: the player is clicking monsters.</summary>
-    private const float UnaskedRest = 0.5f;
-
     private SceneObject? _content;
     private int _popupContextUID;
-    private float _rest;
-    private bool _isClosed;
+    private Rest _rest;
 
     public Label Title = null!;
     public SceneObject TitleRibbon = null!;
@@ -34,7 +30,10 @@ public sealed class PopupView : Component
     /// <summary>What the return key presses until the player selects something else.</summary>
     public SceneObject? FirstSelection { get; set; }
 
-    public bool IsResting => _rest > 0;
+    public bool IsResting => !_rest.IsOver;
+
+    /// <summary>It was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
+    public bool IsClosing { get; private set; }
 
     public PopupView SetTitle(string title)
     {
@@ -93,7 +92,7 @@ public sealed class PopupView : Component
     /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
     public PopupView OpenedByItself()
     {
-        _rest = UnaskedRest;
+        _rest = Rest.Begin();
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
         group.BlocksPointer = false; // The veil behind it takes them.
         return this;
@@ -102,6 +101,8 @@ public sealed class PopupView : Component
     /// <summary>The escape key: whatever closes the popup without a decision.</summary>
     public void Escape()
     {
+        if (IsClosing)
+            return;
         if (EscapeAction != null)
             EscapeAction();
         else if (CloseButton.Object.Active)
@@ -110,24 +111,25 @@ public sealed class PopupView : Component
 
     public void TriggerClose()
     {
-        if (!_isClosed)
+        if (!IsClosing)
             PopupFarewell.Show(Object);
-        _isClosed = true;
+        IsClosing = true;
+        group.IsInteractable = false;
         Object.Destroy();
     }
 
     protected override void OnStarted()
     {
-        if (_rest <= 0)
+        if (!IsResting)
             SelectFirst();
     }
 
     protected override void OnUpdate()
     {
-        if (_rest <= 0)
+        if (!IsResting)
             return;
-        _rest -= Time.UnscaledDelta;
-        if (_rest > 0)
+        _rest.Pass(Time.UnscaledDelta);
+        if (IsResting)
             return;
         group.BlocksPointer = true;
         SelectFirst();

@@ -64,6 +64,7 @@ public static class YTexts
     public static readonly GameText you_will_not_keep_your_rubies = GameText.Add("You will NOT keep your Rubies!");
     public static readonly GameText you_will_receive = GameText.Add("You will receive:");
     public static readonly GameText you_will_receive_this_skin_and_also_plus_one_autoclicker = GameText.Add("You will receive this skin and also +1 Auto Zararid!");
+    public static readonly GameText you_would_gain_no_ancient_souls_now = GameText.Add("You would gain no Ancient Souls now. Gather more Hero Souls first.");
     public static readonly GameText you_wont_regret_it_boss = GameText.Add("You won't regret it, boss!");
     public static readonly GameText your_bonus_gold_is_about_to_expire = GameText.Add("Your Bonus Gold is about to expire. Open Vellmoor now to extend it!");
     public static readonly GameText your_clan_completed_the_raid_without_you = GameText.Add("Your clan completed the raid without you! You can still check-in to get the rewards.");

@@ -61,10 +61,21 @@ public sealed class StartingOverTests : ClientTest
         game.Host.Run(0.1f);
         for (int i = 0; i < ticks; i++)
             game.Host.Click("Respec");
-        game.Host.Step();
+        game.Host.Run(0.6f);
         game.Host.Click(transcends ? "Yes" : "No");
         game.Host.Run(0.1f);
         Assert.Equal((souls, 0), (Controllers.ancientSoulsController.GetCurrentAncientSouls(), Popup.GetNumOpenPopups()));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1e6, false)]
+    public void Who_would_transcend_in_vain_is_warned(double souls, bool isWarned)
+    {
+        using var game = new GameScene(save => save.heroSouls = souls);
+        Popup.ShowTranscensionPopup();
+        game.Host.Run(0.1f);
+        Assert.Equal(isWarned, game.Host.VisibleTexts().Any(text => text.Contains("You would gain no Ancient Souls now.")));
     }
 
     [Fact]

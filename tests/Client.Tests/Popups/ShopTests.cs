@@ -21,7 +21,7 @@ public sealed class ShopTests : ClientTest
 
         Buy(game, 3);
         Assert.Equal(1500, Controllers.rubiesController.GetCurrentRubies());
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.False(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[3].BuyButton.Object.Active);
     }
@@ -46,7 +46,7 @@ public sealed class ShopTests : ClientTest
         GameEvents.PurchasedItemWithRubies += (item, _, price) => bought += $"{item} {price};";
         game.Host.Click(game.Host.Stage.FindAll<TimelapsePurchaseEntry>()[1].button.Object);
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.Equal("timelapse24 200;", bought);
     }
@@ -133,7 +133,7 @@ public sealed class ShopTests : ClientTest
     {
         game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[index].BuyButton.Object);
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
     }
 }

@@ -1,3 +1,4 @@
+using Client.App;
 using Client.Popups;
 using Client.Services;
 using Engine.Inputs;
@@ -5,7 +6,6 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
 using TallowmereSdk;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Tests.Services;
 
@@ -78,6 +78,23 @@ public sealed class CloudBackupTests : ServiceTest
         Game.Click("Save");
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
         Assert.True(Rubies(Rows().Single()) >= 100);
+    }
+
+    [Fact]
+    public void A_date_that_was_ahead_stops_no_backups()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        CloseGame();
+        using (var preferences = DevicePreferences.Open(FolderOf("laptop")))
+            preferences.SetText("cloudBackup_lastUploadedAt", $"{DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds()}");
+        OpenGame();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Player.GetUserDataModel().rubies = 100;
+        SaveManager.Save(false);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle && !CloudBackupService.IsPending);
+        Assert.Equal(100, Rubies(Rows().Single()));
     }
 
     [Fact]

@@ -40,8 +40,7 @@ public sealed class CloudSavePopupTests : ServiceTest
         Game.Click(Entries().Single(entry => CloudBackupService.GetAlias(entry.Save).StartsWith('A')).Object);
         Game.Step();
         Game.Click("Delete");
-        Game.Run(0.5f);
-        Game.Click("Button A");
+        Game.Agree();
         WaitForText("Cloud Save deleted succesfully!");
         Assert.Equal(2, Wait(Tallowmere.CloudSaves.GetAllAsync()).Count);
     }

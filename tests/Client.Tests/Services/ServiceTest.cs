@@ -34,12 +34,13 @@ public abstract partial class ServiceTest : ClientTest
     protected void OpenGame(string machine = "laptop", params string[] arguments)
     {
         CloseGame();
-        string folder = Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
-        _game = new GameScene(folder: folder, arguments: ["--server", Server.Address, .. arguments]);
+        _game = new GameScene(folder: FolderOf(machine), arguments: ["--server", Server.Address, .. arguments]);
         Log.WriteError = _ => { };
         Game.Step();
         Popup.CloseAllPopups(); // Those that greet.
     }
+
+    protected string FolderOf(string machine) => Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
 
     protected void CloseGame()
     {

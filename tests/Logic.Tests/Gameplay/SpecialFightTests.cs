@@ -107,6 +107,38 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Equal((reached, reached), (Zone.level, Save.currentZoneHeight));
     }
 
+    [Fact]
+    public void A_game_that_is_closed_just_after_a_fight_has_finished_it()
+    {
+        Simulation.Start();
+        FightModel? finished = null;
+        GuildEvents.RaidFightEnded += fight => finished = fight;
+        StartFight(startLife: 500);
+        Game.Instance.FinishDecidedFight();
+        Assert.Null(finished);
+        Click(2);
+        Game.Instance.FinishDecidedFight();
+        Assert.True(finished!.monsterKilled);
+        Assert.True(Zone.isNormalZone);
+    }
+
+    [Fact]
+    public void Skills_that_a_fight_interrupts_come_back_though_the_game_is_killed()
+    {
+        Simulation.Start();
+        Controllers.skillsController.OnSkillClick(1, true, -1);
+        Controllers.skillsController.OnSkillClick(6, true, -1);
+        long end = Save.skillClickstormEnd;
+        GameEvents.PlayMinigame();
+        Frame();
+        Assert.False(Controllers.skillsController.IsSkillActive(1) || Controllers.skillsController.IsSkillActive(6));
+        Assert.Equal(0, Controllers.autoClickController.NumAutoclickersOnMonster());
+
+        Reopen(TimeSpan.FromSeconds(10));
+        Assert.Equal((end, end), (Save.skillClickstormEnd, Save.skillWildGoldEnd));
+        Assert.Equal(1, Controllers.autoClickController.NumAutoclickersOnMonster());
+    }
+
     private static void StartFight(BigNumber startLife)
     {
         var fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);

@@ -3,7 +3,6 @@ using Logic.Persistence;
 using Logic.Texts;
 using TallowmereSdk;
 using static Client.Services.CloudBackupStatus;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Services;
 

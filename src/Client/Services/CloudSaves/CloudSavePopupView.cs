@@ -3,7 +3,6 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Texts;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Services;
 

@@ -121,6 +121,7 @@ public sealed partial class ItemsController
             return;
         _recalcLevels = true;
         Controllers.attributes.Recalculate();
+        Controllers.userDataController.UpdateCriticalHitMultiplier();
         Controllers.heroesController.RecalculateBaseCosts();
     }
 }

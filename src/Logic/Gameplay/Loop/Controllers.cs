@@ -110,14 +110,13 @@ public static class Controllers
     }
 
     /// <summary>
-    /// Goes on with an imported save. When its controllers can't be built, the save played before comes back
-    /// and nothing is written.
+    /// Goes on with an imported save. When its controllers can't be built, or the save played before can't be kept, that
+    /// one goes on.
     /// </summary>
     public static bool Import(UserDataModel userDataModel)
     {
-        if (!Replace(userDataModel))
+        if (!SaveManager.Replace(() => Replace(userDataModel)))
             return false;
-        SaveManager.ClearLoadError();
         userDataController.RefreshLanguage();
         GameEvents.GameImported();
         SaveManager.Save(true);

@@ -120,6 +120,13 @@ public sealed partial class Game
             _fightOverCall = AddDelayedCall(EndSpecialFight, SecondsAfterSpecialFight, 0);
     }
 
+    /// <summary>To be called before a save that may be the last: a fight that is won or lost counts while its end is still shown.</summary>
+    public void FinishDecidedFight()
+    {
+        if (_fightOverCall != 0)
+            EndSpecialFight();
+    }
+
     /// <summary>Every special fight ends here, once, whatever has brought it to its end.</summary>
     private void EndSpecialFight()
     {

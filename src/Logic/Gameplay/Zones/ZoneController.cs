@@ -156,14 +156,12 @@ public sealed partial class ZoneController : BaseController
         _highestZoneVisited = Math.Max(_highestZoneVisited, zone.height);
     }
 
-    /// <summary>Skills that would decide the fight end; they come back after it.</summary>
+    /// <summary>Skills that would decide the fight rest until it is over.</summary>
     private static void PrepareSpecialFight(ZoneModel zone)
     {
-        var save = Controllers.userDataController.GetUserDataModel();
-        long now = ServerTimeKeeper.instance.timestamp;
-        save.skillClickstormEnd = now;
+        Controllers.skillsController.Interrupt(SkillsController.CLICKSTORM_SKILL);
         if (zone.isMiniGameZone)
-            save.skillWildGoldEnd = now;
+            Controllers.skillsController.Interrupt(SkillsController.GOLDENCLICKS_SKILL);
         if (!zone.isNewImmortalZone)
             return;
 

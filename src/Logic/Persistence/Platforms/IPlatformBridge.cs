@@ -43,6 +43,9 @@ public interface IPlatformBridge
     /// <summary>Puts a damaged save aside and answers its new name, which is empty when there was none.</summary>
     string KeepDamagedSave();
 
+    /// <summary>Puts the save aside in whose place the player wants another game. Damaged or not, it can be taken back.</summary>
+    void KeepReplacedSave();
+
     /// <summary>Fails at once, or later while the save finds its way to the disk.</summary>
     Task SaveUserData(string saveData);
 

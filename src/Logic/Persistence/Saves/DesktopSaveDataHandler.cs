@@ -15,6 +15,7 @@ public sealed class DesktopSaveDataHandler(string dataFolder)
     public string LoadUserData() => _save.Read();
     public string LoadSaveCopy() => _save.ReadCopy();
     public string KeepDamagedSave() => _save.KeepDamaged();
+    public void KeepReplacedSave() => _save.KeepReplaced();
     public Task SaveUserData(string saveData) => _save.Write(saveData);
 
     public string ExportSaveData(string data, string fileName) => SaveFile(data, fileName, _exportDirectory);

@@ -71,6 +71,8 @@ static class GameWindow
         var bridge = new FileBridge(arguments, new HostServices
         {
             Clock = clock,
+            GetPreference = DevicePreferences.Get,
+            SetPreference = DevicePreferences.Keep,
             CopyToClipboard = text => Stage.Current.Device.Clipboard = text,
             GetScreenSize = () => Stage.Current.Device.PixelSize,
         });

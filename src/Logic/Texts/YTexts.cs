@@ -10,6 +10,7 @@ public static class YTexts
     public static readonly GameText yesterdays_raid = GameText.Add("Yesterday's Raid");
     public static readonly GameText yesterdays_legacy_raid_was_successful_collect_your_reward = GameText.Add("Yesterday's Legacy Raid was successful! Collect your rewards!");
     public static readonly GameText you_are_considered_to_be_idle_when_timelapsing = GameText.Add("You are considered to be idle when timelapsing.");
+    public static readonly GameText you_are_no_longer_in_a_clan = GameText.Add("You are no longer in a clan.");
     public static readonly GameText you_can_only_disband_the_clan_if_you_kick_everyone = GameText.Add("You can only disband the clan if you kick everyone and respond to all invites.");
     public static readonly GameText you_currently_have_no_auto_clickers = GameText.Add("You currently have no Auto Zararids.");
     public static readonly GameText you_currently_have_s_spiked_nog = GameText.AddForRegularAndKidFriendly(

@@ -48,11 +48,14 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void A_fight_ends_with_its_time()
+    public void A_fight_ends_with_its_time_and_not_with_a_second_click()
     {
         Simulation.Start();
         var home = Zone;
         StartFight(startLife: 1000);
+        var fight = Zone;
+        StartFight(startLife: 1000);
+        Assert.Same(fight, Zone);
         Simulation.Run(TimeSpan.FromSeconds(31));
         Assert.True(Zone.frozen);
         Simulation.Run(TimeSpan.FromSeconds(3));

@@ -65,12 +65,14 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
             ClanPlayers.SignIn(session, uid, form["passwordHash"].ToString());
             object? result = answer(new ClanRequest(session, uid, form, clock.Time));
             session.Commit();
-            return result is null ? Json(new { success = true }) : Json(new { success = true, result });
+            return result is null
+                ? Json(new { success = true, serverTime = clock.Now })
+                : Json(new { success = true, serverTime = clock.Now, result });
         }
         catch (ClanRefusal refusal)
         {
             // Not an error by its status: games would not read the reason then.
-            return Json(new { success = false, reason = refusal.Message });
+            return Json(new { success = false, serverTime = clock.Now, reason = refusal.Message });
         }
     }
 

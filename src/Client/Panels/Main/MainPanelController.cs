@@ -151,7 +151,7 @@ public sealed partial class MainPanelController : Component
     private void OnLanguageChanged(string language)
     {
         int id = _currentPanelId;
-        if (id == None)
+        if (id == None || _locked)
             return;
         RemoveCurrentPanel();
         ShowPanel(id);

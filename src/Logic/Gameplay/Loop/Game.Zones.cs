@@ -90,6 +90,9 @@ public sealed partial class Game
 
     private void StartRaidFight(FightModel fight)
     {
+        // A second click must not end the fight that the first one has begun.
+        if (currentZone.isRaidZone)
+            return;
         if (!currentZone.isNormalZone)
             EndSpecialFight();
         Controllers.zoneController.MakeRaidFightZone(fight, SetNewZone());

@@ -64,12 +64,7 @@ public sealed partial class ZoneController : BaseController
     public void Reset(ZoneModel zone)
     {
         zone.progress = 0;
-        zone.timeLeft = zone.fightModel.fightType switch
-        {
-            FightType.Titan => 31,
-            FightType.Immortal or FightType.Minigame => 16,
-            _ => GetBossZoneTime(zone.level),
-        };
+        zone.timeLeft = GetFightTime(zone);
     }
 
     public void Update(ZoneModel zone, float timeElapsed)

@@ -55,6 +55,12 @@ public interface IPlatformBridge
     string ExportAscensionsCSV(string csvData, string fileName);
     string ExportTranscensionsCSV(string csvData, string fileName);
 
+    /// <summary>A small fact that belongs to this device and not to the save, empty when there is none.</summary>
+    string GetPreference(string key);
+
+    /// <summary>Keeps it at once; an empty one is forgotten.</summary>
+    void SetPreference(string key, string value);
+
     /// <summary>
     /// Performs the loader's request and afterwards calls exactly one of its two handlers, on the frame thread and
     /// never before this call has returned.

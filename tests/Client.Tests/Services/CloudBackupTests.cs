@@ -66,6 +66,29 @@ public sealed class CloudBackupTests : ServiceTest
         WaitForText(Notice);
     }
 
+    /// <summary>The second upload is the one that the window waits for when it closes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_happens_during_an_upload_is_backed_up_on_leaving(bool isStillUploading)
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromSeconds(0.3)), times: 1);
+        var upload = CloudBackupService.UploadNowAsync();
+        Game.Run(0.1f);
+        Player.GetUserDataModel().rubies = 700;
+        if (isStillUploading)
+            Assert.False(upload.IsCompleted);
+        else
+            Wait(upload);
+        CloseGame();
+
+        OpenGame();
+        Assert.Equal(700, Rubies(Rows().Single()));
+    }
+
     [Fact]
     public void Saving_in_the_menu_backs_up_at_once()
     {

@@ -37,6 +37,18 @@ public sealed class ReplacedSaveTests : PlayedGameTest
         Assert.Equal(0, SaveManager.Import(Machine.Save)!.gold);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_reward_that_was_claimed_goes_to_the_same_game(bool isSameGame)
+    {
+        Simulation.Start();
+        Controllers.userDataController.OpenClaim(5, "ann");
+        Assert.True(Controllers.Import(new UserDataModel { uniqueId = isSameGame ? Save.uniqueId : "another" }));
+        Assert.Equal(isSameGame ? "ann" : null, Controllers.userDataController.GetClaimant(5));
+        Assert.Equal(isSameGame, Controllers.userDataController.CloseClaim(5));
+    }
+
     [Fact]
     public void A_game_that_cannot_be_kept_is_not_replaced()
     {

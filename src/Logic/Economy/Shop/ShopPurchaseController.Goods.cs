@@ -114,11 +114,9 @@ public sealed partial class ShopPurchaseController
         result.showIfMobile = true;
     }
 
-    /// <summary>On the desktop its store sells them for money.</summary>
     private static void GrantSkin(ref PurchaseResult result, int amount, bool dispatchEvents)
     {
         Controllers.autoClickController.BuyAutoclickerSkin(result.itemId);
         Controllers.tracker.LogRevenue(FindSkin(result.itemId)!.priceInCents, result.itemId);
-        result.isIAP = Platform.IsDesktopDisplay();
     }
 }

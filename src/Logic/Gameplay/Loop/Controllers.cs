@@ -115,6 +115,8 @@ public static class Controllers
     /// </summary>
     public static bool Import(UserDataModel userDataModel)
     {
+        userDataModel.offers.KeepPurchasesOf(userDataController.GetUserDataModel().offers);
+        userDataController.HandOverClaims(userDataModel);
         if (!SaveManager.Replace(() => Replace(userDataModel)))
             return false;
         userDataController.RefreshLanguage();
@@ -141,6 +143,7 @@ public static class Controllers
         itemsController?.ClearItemPurchaseLog();
         mercenaryController?.ClearMercenaryPurchaseLog();
         rubiesController?.ClearRubyPurchaseLog();
+        timelapseController?.ClearTimelapsePurchaseLog();
         autoClickController?.ClearAutoclickerPurchaseLog();
         autoClickController?.ClearAutoclickerSkinPurchaseLog();
         heroSoulsController?.ClearSoulsPurchaseLog();

@@ -64,6 +64,7 @@ public sealed partial class Game
             CloudManager.LoadAndCheck(cloud =>
             {
                 cloud?.isCloudData = true;
+                cloud?.offers.KeepPurchasesOf(local.offers);
                 SetUserData(local, cloud);
             });
         }
@@ -106,9 +107,9 @@ public sealed partial class Game
     /// <returns>False when neither can be played: then the save is not to blame, and it is at hand again.</returns>
     private static bool GoOnWithout(UserDataModel save, Func<UserDataModel, bool> canPlay)
     {
-        if (SaveManager.OpenCopy(canPlay))
+        if (SaveManager.OpenCopy(CanPlayInstead))
             return true;
-        if (!canPlay(new() { language = save.language }))
+        if (!CanPlayInstead(new() { language = save.language }))
         {
             CanPlay(save);
             return false;
@@ -117,5 +118,11 @@ public sealed partial class Game
         SaveManager.KeepStoredSave();
         SaveTrouble.Tell(SaveTrouble.Unplayable);
         return true;
+
+        bool CanPlayInstead(UserDataModel other)
+        {
+            other.offers.KeepPurchasesOf(save.offers);
+            return canPlay(other);
+        }
     }
 }

@@ -22,6 +22,8 @@ public sealed partial class Game
         ContentTables.Load();
         foreach (var order in StaticData.GetAllData<OrderData>())
             PriceBook.RegisterSku(order.itemId, order.priceUsdCents);
+        foreach (var skin in AutoZararidSkinData.ForSale)
+            PriceBook.RegisterSku(skin.itemId, skin.priceInCents);
         foreach (string language in LanguageManager.GetRegisteredLanguages())
         {
             string file = LanguageManager.GetFileNameForLanguage(language);

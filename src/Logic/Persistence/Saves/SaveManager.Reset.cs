@@ -13,8 +13,10 @@ public static partial class SaveManager
 
         bool isNew = Replace(() =>
         {
+            var fresh = CreateFreshFrom(live);
+            fresh.offers.KeepPurchasesOf(live.offers);
             // Views and controllers hold the live save, so it stays the same object.
-            Model.CopyTo(CreateFreshFrom(live), live);
+            Model.CopyTo(fresh, live);
             if (Controllers.Reset(live))
                 return true;
             Model.CopyTo(before, live);
@@ -85,6 +87,7 @@ public static partial class SaveManager
         disableSleepWhileActive = live.disableSleepWhileActive,
         totalPlayTime = live.totalPlayTime,
         iapAutoZararids = live.iapAutoZararids,
+        autoclickerSkins = new(live.autoclickerSkins),
         activityCount = live.activityCount + 1,
         controllerBindings = new(live.controllerBindings ?? []),
     };

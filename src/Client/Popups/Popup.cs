@@ -86,7 +86,10 @@ public static partial class Popup
         _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
             popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost && popup.Get<PopupView>() is not { IsClosing: true };
-        _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);
+        if (GetTopMostPopup() is { } topmost)
+            topmost.SelectFirst();
+        else
+            _assets.Stage.Selection.Select(null);
     }
 
     private static void Clear()
@@ -95,6 +98,7 @@ public static partial class Popup
         _isListening = false;
         _ascensionItemsToShow.Clear();
         _hintsGiven.Clear();
+        _waiting.Clear();
         _lastZoneFailHeight = 0;
         _showUnifiedRubyExperiencePopup = false;
     }

@@ -13,6 +13,7 @@ public sealed class PopupView : Component
     private SceneObject? _content;
     private int _popupContextUID;
     private Rest _rest;
+    private bool _isStarted;
 
     public Label Title = null!;
     public SceneObject TitleRibbon = null!;
@@ -28,7 +29,15 @@ public sealed class PopupView : Component
     public Action? EscapeAction { get; set; }
 
     /// <summary>What the return key presses until the player selects something else.</summary>
-    public SceneObject? FirstSelection { get; set; }
+    public SceneObject? FirstSelection
+    {
+        get;
+        set
+        {
+            field = value;
+            SelectFirst();
+        }
+    }
 
     public bool IsResting => !_rest.IsOver;
 
@@ -120,8 +129,8 @@ public sealed class PopupView : Component
 
     protected override void OnStarted()
     {
-        if (!IsResting)
-            SelectFirst();
+        _isStarted = true;
+        SelectFirst();
     }
 
     protected override void OnUpdate()
@@ -141,10 +150,11 @@ public sealed class PopupView : Component
         Popup.NotifyPopupDestroying(this);
     }
 
-    private void SelectFirst()
+    /// <summary>Nothing, as long as the popup takes no press.</summary>
+    internal void SelectFirst()
     {
         if (Popup.GetTopMostPopup() == this)
-            Stage.Selection.Select(FirstSelection);
+            Stage.Selection.Select(_isStarted && !IsResting && !IsClosing ? FirstSelection : null);
     }
 
     private void ApplyStyleOverride(PopupStyleOverride style)

@@ -104,7 +104,6 @@ public sealed partial class ShopPurchaseController
     {
         Save.paidForRubyMultiplier = true;
         Controllers.attributes.RecalculateAllDamage();
-        UpgradeEvents.AllHeroesUpgraded();
         result.message = YTexts.you_gained_double_damage;
     }
 

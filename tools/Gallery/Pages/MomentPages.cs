@@ -28,7 +28,7 @@ static class MomentPages
             if (Platform.IsMobileDisplay())
             {
                 host.Click("SkillsTab");
-                host.Run(0.5f);
+                host.Run(1);
             }
             host.Click(Platform.IsMobileDisplay() ? host.Stage.FindAll<MobileSkillEntryController>().Single(entry => entry.id == 3).icon.Object : host.Find("Skill 3"));
         });
@@ -36,7 +36,7 @@ static class MomentPages
         {
             host.Run(1);
             Popup.ShowAscensionPopup();
-            host.Run(0.5f);
+            host.Run(1);
             host.Click("No");
         });
         Add("moment-ascension", "Heroes turn into souls", GoFar, host => StartOver(host, Popup.ShowAscensionPopup));
@@ -59,7 +59,7 @@ static class MomentPages
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 200;
         host.Run(6);
         ask();
-        host.Run(0.5f);
+        host.Run(1);
         host.Click("Yes");
     }
 }

@@ -17,15 +17,17 @@ sealed class LateGame(int frames) : Component
     private float _sinceClick;
 
     /// <param name="framesPerSecond">Sixty as in play, or many to learn how fast it could go.</param>
-    public static int Run(int frames, int framesPerSecond)
+    /// <param name="display">Desktop or phone.</param>
+    public static int Run(int frames, int framesPerSecond, string display)
     {
         string folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
         try
         {
-            var options = new WindowOptions("Frames", 1136, 640) { FramesPerSecond = framesPerSecond };
+            var (width, height) = display == "phone" ? (480, 854) : (1136, 640);
+            var options = new WindowOptions("Frames", width, height) { FramesPerSecond = framesPerSecond };
             return WindowHost.Run(options, (_, loop) =>
             {
-                Begin(loop.Stage, folder);
+                Begin(loop.Stage, folder, display);
                 loop.Stage.Add(new("Bench", new LateGame(frames)));
             });
         }
@@ -49,11 +51,11 @@ sealed class LateGame(int frames) : Component
         Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
     }
 
-    private static void Begin(Stage stage, string folder)
+    private static void Begin(Stage stage, string folder, string display)
     {
         var clock = new FrameClock();
         Log.Write = _ => { };
-        Platform.Install(new FileBridge(new LaunchArguments(["--data", folder]), new HostServices { Clock = clock }));
+        Platform.Install(new FileBridge(new LaunchArguments(["--data", folder, "--display", display]), new HostServices { Clock = clock }));
         DevicePreferences.Open(folder);
         FrameCycle.Update += clock.Refresh;
         ServerTimeKeeper.synchronize(null, "", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), useLocal: false, null, 0);

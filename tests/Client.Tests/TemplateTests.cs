@@ -33,16 +33,18 @@ public sealed class TemplateTests : AccountTest
         Assert.Empty(FindEmptySlots(Make(build)));
 
         // Some parts of the game come to life only now, and stay. A view that doesn't leave an event shows each time.
-        string stillHeard = "";
+        string[] missing = [];
         for (int life = 0; life < MostLives; life++)
         {
-            var before = CountHandlers();
+            var before = FindListeners();
             Live(Make(build));
-            stillHeard = string.Join(", ", CountHandlers().Where(hub => hub.Value != before[hub.Key]).Select(hub => hub.Key));
-            if (stillHeard.Length == 0)
+            var after = FindListeners();
+            before.ForEach(listener => after.Remove(listener));
+            missing = [.. after.Select(DescribeMissingLine)];
+            if (missing is [])
                 return;
         }
-        Assert.Fail("Still heard: " + stillHeard);
+        Assert.Fail(string.Join('\n', missing));
     }
 
     private static MethodInfo? FindBuilder(Type type) =>
@@ -74,12 +76,17 @@ public sealed class TemplateTests : AccountTest
             select $"{component.GetType().Name}.{slot.Name}";
     }
 
-    private static Dictionary<string, int> CountHandlers()
+    private static List<(string Event, Delegate Listener)> FindListeners()
     {
-        var counts = EventHubs.All.Concat(EventHubs.EventsOf(typeof(Theme).Assembly))
-            .ToDictionary(hub => $"{hub.DeclaringType!.Name}.{hub.Name}", hub => ((Delegate)hub.GetValue(null)!).GetInvocationList().Length);
-        var listeners = (Delegate)typeof(Controllers).GetField("_onInit", Any)!.GetValue(null)!;
-        counts["Controllers.AddInitListener"] = listeners.GetInvocationList().Length;
-        return counts;
+        var hubs = EventHubs.All.Concat(EventHubs.EventsOf(typeof(Theme).Assembly))
+            .Select(hub => ($"{hub.DeclaringType!.Name}.{hub.Name}", (Delegate)hub.GetValue(null)!))
+            .Append(("Controllers.AddInitListener", (Delegate)typeof(Controllers).GetField("_onInit", Any)!.GetValue(null)!));
+        return [.. hubs.SelectMany(hub => hub.Item2.GetInvocationList().Select(listener => (hub.Item1, listener)))];
+    }
+
+    private static string DescribeMissingLine((string Event, Delegate Listener) heard)
+    {
+        var method = heard.Listener.Method;
+        return $"{method.DeclaringType!.Name}.cs: a view that is gone still hears {heard.Event}; OnDestroyed lacks \"{heard.Event} -= {method.Name};\"";
     }
 }

@@ -7,6 +7,8 @@ internal static partial class Display
 {
     private const int PixmapFormat = 2;
     private const int ClientMessage = 33;
+    private const int LastKey = 255;
+    private const nuint UnicodeSymbol = 0x1000000;
 
     [StructLayout(LayoutKind.Sequential, Size = 192)]
     private struct Message
@@ -48,11 +50,34 @@ internal static partial class Display
         XCloseDisplay(display);
     }
 
+    /// <summary>
+    /// Gives each letter a key that the keyboard doesn't use. The typing program would only lend it one for a moment, which is
+    /// over when a busy window gets to ask what the key means.
+    /// </summary>
+    public static void AddKeys(string letters)
+    {
+        nint display = XOpenDisplay(null);
+        int key = LastKey;
+        foreach (var letter in letters.EnumerateRunes())
+        {
+            nuint symbol = (nuint)letter.Value | (letter.Value > 0xFF ? UnicodeSymbol : 0);
+            XChangeKeyboardMapping(display, key--, 1, ref symbol, 1);
+        }
+        XSync(display, 0);
+        XCloseDisplay(display);
+    }
+
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSync(nint display, int discards);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XChangeKeyboardMapping(nint display, int firstKey, int symbolsPerKey, ref nuint symbols, int keys);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XGetImage(nint display, nint drawable, int x, int y, uint width, uint height, nuint planes, int format);

@@ -28,7 +28,7 @@ public sealed class OpenWindow : IDisposable
         // In the background, so that a window that never ends can't keep the tests from ending.
         _thread = new Thread(() => _exitCode.SetResult(WindowHost.Run(options, Fill))) { IsBackground = true };
         _thread.Start();
-        Assert.True(_isShown.Task.Wait(TimeSpan.FromSeconds(20)), "The window did not open: " + string.Join('\n', Log));
+        WaitUntilShown();
         Id = Tell("search", "--name", Title).Trim();
         Tell("windowmove", "--sync", Id, "0", "0");
     }
@@ -58,6 +58,21 @@ public sealed class OpenWindow : IDisposable
     }
 
     public void Click(int x, int y, int button = 1) => Tell("mousemove", "--window", Id, $"{x}", $"{y}", "click", $"{button}");
+
+    /// <summary>
+    /// A window manager that ends may take the order to show a new window with it, and the window's thread waits for ever. So
+    /// the order is given again.
+    /// </summary>
+    private void WaitUntilShown()
+    {
+        for (int second = 0; second < 20; second++)
+        {
+            if (_isShown.Task.Wait(TimeSpan.FromSeconds(1)))
+                return;
+            Tell("search", "--name", Title, "windowmap");
+        }
+        Assert.Fail("The window did not open: " + string.Join('\n', Log));
+    }
 
     /// <summary>Asks on the frame thread until the answer is right.</summary>
     public void Wait(Func<bool> isRight, string what)

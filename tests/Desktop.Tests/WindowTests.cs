@@ -51,6 +51,7 @@ public sealed class WindowTests
     public void Takes_typed_letters_of_any_script()
     {
         using var window = new OpenWindow();
+        Display.AddKeys("ß漢😀");
         window.Click(450, 100);
         window.Wait(() => window.Field.IsTakingInput, "the field's focus");
 
@@ -58,7 +59,7 @@ public sealed class WindowTests
         foreach (string letter in new[] { "a", "ß", "Y", "漢", "😀" })
         {
             typed += letter;
-            OpenWindow.Tell("type", "--delay", "200", letter); // It lends a key to each foreign letter, and takes it back at once.
+            OpenWindow.Tell("type", letter);
             window.Wait(() => window.Field.Text == typed, $"\"{typed}\"; there is \"{window.Field.Text}\"");
         }
         OpenWindow.Tell("key", "BackSpace", "BackSpace", "Home", "1");

@@ -17,9 +17,7 @@ public abstract class LogicTest
     protected LogicTest()
     {
         Restart();
-        ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime, useLocal: false, null, 0);
-        ContentTables.Load();
-        HeroPrices.Set();
+        Begin(TestBridge.StartTime);
     }
 
     /// <summary>The machine that the rules believe to run on.</summary>
@@ -31,6 +29,14 @@ public abstract class LogicTest
         FreshProcess.Reset();
         Log.Write = Log.WriteError = _ => { };
         Platform.Install(Machine);
+    }
+
+    /// <summary>What every process does before it loads a save.</summary>
+    protected static void Begin(long time)
+    {
+        ServerTimeKeeper.synchronize(null, "", time, useLocal: false, null, 0);
+        ContentTables.Load();
+        HeroPrices.Set();
     }
 
     /// <summary>Builds all controllers over a save.</summary>

@@ -27,6 +27,8 @@ public sealed class TestBridge : IPlatformBridge
     /// <summary>What lies beside the save.</summary>
     public string SaveCopy { get; set; } = "";
 
+    public Dictionary<string, string> Preferences { get; } = [];
+
     public string? FlashSave { get; set; }
 
     /// <summary>Thrown by every attempt to write the save.</summary>
@@ -75,6 +77,8 @@ public sealed class TestBridge : IPlatformBridge
         return "damaged.txt";
     }
 
+    public void KeepReplacedSave() => (Exports["replaced.txt"], Save) = (Save, "");
+
     public Task SaveUserData(string saveData)
     {
         Save = WriteFailure is null ? saveData : throw WriteFailure;
@@ -86,6 +90,9 @@ public sealed class TestBridge : IPlatformBridge
     public string ExportUserData(string saveData, string fileName) => Export(saveData, fileName);
     public string ExportAscensionsCSV(string csvData, string fileName) => Export(csvData, fileName);
     public string ExportTranscensionsCSV(string csvData, string fileName) => Export(csvData, fileName);
+
+    public string GetPreference(string key) => Preferences.GetValueOrDefault(key, "");
+    public void SetPreference(string key, string value) => Preferences[key] = value;
 
     public string GetFileContent(string filePath) => Content.GetValueOrDefault(filePath) ?? _files.GetFileContent(filePath);
     public string? GetStaticDataJson(string fileName) => Content.GetValueOrDefault(fileName) ?? _files.GetStaticDataJson(fileName);

@@ -23,6 +23,17 @@ public sealed partial class Player : IDisposable
     }
 
     public string Name { get; }
+
+    /// <summary>Where the player lives, as a proxy would tell it.</summary>
+    public string Sender
+    {
+        set
+        {
+            _http.DefaultRequestHeaders.Remove("X-Forwarded-For");
+            _http.DefaultRequestHeaders.Add("X-Forwarded-For", value);
+        }
+    }
+
     public string Email => Name + "@example.org";
 
     public string? Token

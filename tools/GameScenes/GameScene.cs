@@ -76,7 +76,12 @@ public sealed class GameScene : IDisposable
         var clock = new FrameClock(() => (long)(stage.Time.RealNow * 1000));
         Log.Write = _ => { };
         Localizer.LookedUpInVain += text => _untranslated.Add(text);
-        Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", _folder]), new HostServices { Clock = clock }));
+        Platform.Install(new FileBridge(new LaunchArguments([.. arguments, "--data", _folder]), new HostServices
+        {
+            Clock = clock,
+            GetPreference = DevicePreferences.Get,
+            SetPreference = DevicePreferences.Keep,
+        }));
         DevicePreferences.Open(_folder);
         FrameCycle.Update += clock.Refresh;
         ServerTimeKeeper.synchronize(null, "", StartTime, useLocal: false, null, 0);

@@ -69,12 +69,9 @@ internal static class QuellanTemplate
 
     private static SceneObject BuildLoadingPanel()
     {
-        var spinner = new LoadingSpinner { Spinner = Icons.Of("coin", 48) };
-        return new("Loading")
-        {
-            Active = false,
-            Children = { new("Spinner", spinner.Spinner, spinner) { Box = { Anchors = Anchors.Center } } },
-        };
+        var hourglass = Hourglass.Build(48);
+        hourglass.Box.Anchors = Anchors.Center;
+        return new("Loading") { Active = false, Children = { hourglass } };
     }
 
     private static SceneObject BuildBar(NavBar view)

@@ -17,7 +17,7 @@ public static partial class Popup
         if (_isListening)
             return;
         _isListening = true;
-        Controllers.AddInitListener(CloseAllPopups, false);
+        Controllers.AddInitListener(OnNewWorld, false);
 
         CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(TextFuncs.AsWritten(message));
         TallowmereSDKEvents.ShowAnnouncement += OnShowAnnouncement;
@@ -26,7 +26,7 @@ public static partial class Popup
         UIEvents.AdShown += OnAdShown;
         UIEvents.NewNotificationsAvailable += OnNewNotificationsAvailable;
         UIEvents.NewPromptsAvailable += OnNewPromptsAvailable;
-        UIEvents.ShowEmailSubscriptionPrompt += () => ShowEmailSubscriptionPrompt();
+        UIEvents.ShowEmailSubscriptionPrompt += () => ShowWhenCalm(OfferEmails);
         UIEvents.ShowPurchaseConfirmation += message => ShowMessage(TTexts.thank_you_for_your_purchase + message);
         GameEvents.PurchasedItemWithMoney += (itemId, _) => OnIAPPurchaseConfirmed(itemId);
         GameEvents.PlayerRequestedAscension += ShowAscensionPopup;
@@ -68,6 +68,13 @@ public static partial class Popup
         UIEvents.ShowExtendClickstormPopup += () => CreatePopup(PopupAssets.ExtendClickstormPopupPrefab?.Invoke())?.OpenedByItself();
     }
 
+    private static void OnNewWorld()
+    {
+        _waiting.Clear();
+        _calm = 0;
+        CloseAllPopups();
+    }
+
     private static void ShowIfAny(string message)
     {
         if (message.Length > 0)
@@ -82,11 +89,8 @@ public static partial class Popup
 
     private static void OnLoadError(string report)
     {
-        if (CreatePopup(PopupAssets.LoadErrorPopupPrefab?.Invoke(report)) is not { } popup)
-            return;
-        popup.doNotAutoClose = true;
-        if (Platform.IsMobileDisplay())
-            popup.HideCloseButton();
+        if (CreatePopup(PopupAssets.LoadErrorPopupPrefab?.Invoke(report)) is { } popup)
+            popup.doNotAutoClose = true;
     }
 
     private static void RequestAutoclickerSelectPopup()

@@ -20,6 +20,8 @@ public static partial class Popup
         content.SetButtonA(args.ButtonAText!, Answer(popup, args.ButtonACallback, args.CloseOnButtonAInvoked));
         var second = Answer(popup, args.ButtonBCallback, args.CloseOnButtonBInvoked);
         content.SetButtonB(args.ButtonBText, second);
+        if (args.ButtonBText != null)
+            content.ButtonA.Hesitate();
         popup.EscapeAction = args.ButtonBText == null ? popup.TriggerClose : second;
         popup.FirstSelection = (args.IsSecondButtonSelected ? content.ButtonB : content.ButtonA).Object;
         return popup;

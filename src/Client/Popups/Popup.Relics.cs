@@ -1,3 +1,4 @@
+using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
@@ -11,6 +12,14 @@ public static partial class Popup
     public static PopupView? ShowItemsPopup() => CreatePopup(PopupAssets.ItemsPopupPrefab?.Invoke(), PopupType.NearlyFullscreen)?.DisableBackground();
 
     public static PopupView? ShowItemUpgradePopup(ItemModel? relic) => relic == null ? null : CreatePopup(PopupAssets.UpgradeItemPopupPrefab?.Invoke(relic));
+
+    /// <summary>To be read before the player pays for them.</summary>
+    /// <returns>Empty when there is room for all.</returns>
+    internal static string DescribeRoomForRelics(int count)
+    {
+        int room = Controllers.itemsController.GetNumFreeSlots();
+        return room < count ? TTexts.there_is_room_for_s_of_s_relics.Localize(room, count) : "";
+    }
 
     /// <summary>All relics that were found since the last frame, in one popup.</summary>
     internal static void ShowAscensionItems()

@@ -8,8 +8,6 @@ namespace Client.Popups;
 /// <summary>Rubies, purchases and presents.</summary>
 public static partial class Popup
 {
-    private const string QuickAscensionId = "soulpack1";
-
     /// <summary>Whether there is a store that sells them for real money.</summary>
     public static bool CanBuyRubies => Platform.inAppPurchases.IsActive() && !Platform.IsKidFriendlyModeEnabled();
 
@@ -53,8 +51,14 @@ public static partial class Popup
         string question = string.IsNullOrEmpty(itemName) ? STexts.spend_s_rubies.Localize(cost) : STexts.spend_s_rubies_on_s.Localize(cost, itemName);
         if (showCurrentRubyBalance)
             question += "\n" + YTexts.you_have_s_rubies.Localize(rubies);
-        if (itemId == QuickAscensionId)
-            question += "\n\n" + NTexts.note_quick_ascensions_do_not_grant_hero_souls_for_bosses_after_zone_1000000;
+        string note = itemId switch
+        {
+            RubyItemIds.SOUL_PACK_1 => NTexts.note_quick_ascensions_do_not_grant_hero_souls_for_bosses_after_zone_1000000,
+            RubyItemIds.RELICS_X_3 => DescribeRoomForRelics(3),
+            _ => "",
+        };
+        if (note.Length > 0)
+            question += "\n\n" + note;
         ShowConfirmation(question, () =>
         {
             yesCallback?.Invoke();

@@ -84,8 +84,11 @@ public static partial class Popup
             _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
         _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
-            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost;
-        _assets.Stage.Selection.Select(GetTopMostPopup()?.FirstSelection);
+            popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost && popup.Get<PopupView>() is not { IsClosing: true };
+        if (GetTopMostPopup() is { } topmost)
+            topmost.SelectFirst();
+        else
+            _assets.Stage.Selection.Select(null);
     }
 
     private static void Clear()
@@ -94,6 +97,7 @@ public static partial class Popup
         _isListening = false;
         _ascensionItemsToShow.Clear();
         _hintsGiven.Clear();
+        _waiting.Clear();
         _lastZoneFailHeight = 0;
         _showUnifiedRubyExperiencePopup = false;
     }

@@ -36,8 +36,13 @@ public sealed partial class PopupAssets : Component
     {
         if (Game.Instance.started)
             Popup.ShowAscensionItems();
-        if (!GameConsole.active && Popup.GetTopMostPopup() is { IsResting: false } popup)
-            TakeKeys(popup);
+        Popup.ShowNextWaiting(Time.UnscaledDelta);
+        if (GameConsole.active || Popup.GetTopMostPopup() is not { IsResting: false } popup)
+            return;
+        // A click beside a message takes the selection away, but not the return key. Who leaves a line to type into has left it.
+        if (Stage.Selection.Current == null && popup.FirstSelection?.Get<TextField>() == null)
+            popup.SelectFirst();
+        TakeKeys(popup);
     }
 
     protected override void OnLateUpdate() => DrawRing();

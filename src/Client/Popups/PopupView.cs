@@ -10,12 +10,10 @@ namespace Client.Popups;
 /// <summary>The frame around every popup: title, cross, and the content that it owns.</summary>
 public sealed class PopupView : Component
 {
-    /// <summary>For so long the popup that opened by itself takes no press: the player is clicking monsters.</summary>
-    private const float UnaskedRest = 0.5f;
-
     private SceneObject? _content;
     private int _popupContextUID;
-    private float _rest;
+    private Rest _rest;
+    private bool _isStarted;
 
     public Label Title = null!;
     public SceneObject TitleRibbon = null!;
@@ -31,9 +29,20 @@ public sealed class PopupView : Component
     public Action? EscapeAction { get; set; }
 
     /// <summary>What the return key presses until the player selects something else.</summary>
-    public SceneObject? FirstSelection { get; set; }
+    public SceneObject? FirstSelection
+    {
+        get;
+        set
+        {
+            field = value;
+            SelectFirst();
+        }
+    }
 
-    public bool IsResting => _rest > 0;
+    public bool IsResting => !_rest.IsOver;
+
+    /// <summary>It was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
+    public bool IsClosing { get; private set; }
 
     public PopupView SetTitle(string title)
     {
@@ -92,7 +101,7 @@ public sealed class PopupView : Component
     /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
     public PopupView OpenedByItself()
     {
-        _rest = UnaskedRest;
+        _rest = Rest.Begin();
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
         group.BlocksPointer = false; // The veil behind it takes them.
         return this;
@@ -101,26 +110,33 @@ public sealed class PopupView : Component
     /// <summary>The escape key: whatever closes the popup without a decision.</summary>
     public void Escape()
     {
+        if (IsClosing)
+            return;
         if (EscapeAction != null)
             EscapeAction();
         else if (CloseButton.Object.Active)
             CloseButton.HandleClick();
     }
 
-    public void TriggerClose() => Object.Destroy();
+    public void TriggerClose()
+    {
+        IsClosing = true;
+        group.IsInteractable = false;
+        Object.Destroy();
+    }
 
     protected override void OnStarted()
     {
-        if (_rest <= 0)
-            SelectFirst();
+        _isStarted = true;
+        SelectFirst();
     }
 
     protected override void OnUpdate()
     {
-        if (_rest <= 0)
+        if (!IsResting)
             return;
-        _rest -= Time.UnscaledDelta;
-        if (_rest > 0)
+        _rest.Pass(Time.UnscaledDelta);
+        if (IsResting)
             return;
         group.BlocksPointer = true;
         SelectFirst();
@@ -132,10 +148,11 @@ public sealed class PopupView : Component
         Popup.NotifyPopupDestroying(this);
     }
 
-    private void SelectFirst()
+    /// <summary>Nothing, as long as the popup takes no press.</summary>
+    internal void SelectFirst()
     {
         if (Popup.GetTopMostPopup() == this)
-            Stage.Selection.Select(FirstSelection);
+            Stage.Selection.Select(_isStarted && !IsResting && !IsClosing ? FirstSelection : null);
     }
 
     private void ApplyStyleOverride(PopupStyleOverride style)

@@ -45,7 +45,7 @@ public static class SaveImport
 
     private static string? FindFault(UserDataModel? game)
     {
-        if (game == null)
+        if (game is not { IsWhole: true })
             return ITexts.invalid_save_data;
         if (!Platform.IsDebugMode())
         {

@@ -9,6 +9,9 @@ namespace Engine.Assets;
 /// </summary>
 public sealed class Preferences : IDisposable
 {
+    /// <summary>A key that stands twice counts as damage. Otherwise it would be found out only by whoever first asks for a value.</summary>
+    private static readonly JsonDocumentOptions _strict = new() { AllowDuplicateProperties = false };
+
     private readonly string _path;
     private readonly Action<string> _log;
     private readonly JsonObject _values;
@@ -62,7 +65,7 @@ public sealed class Preferences : IDisposable
     {
         try
         {
-            return File.Exists(_path) ? JsonNode.Parse(File.ReadAllText(_path)) as JsonObject ?? [] : [];
+            return File.Exists(_path) ? JsonNode.Parse(File.ReadAllText(_path), documentOptions: _strict) as JsonObject ?? [] : [];
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -54,6 +54,15 @@ public sealed class Drawing
         XElement Group(string id) => FindGroup(copy, id) ?? throw new KeyNotFoundException($"The drawing \"{Name}\" has no group \"{id}\".");
     }
 
+    /// <summary>A copy as if seen in coloured light: white takes on its colour, black stays.</summary>
+    public Drawing Dyed(SKColor light)
+    {
+        var colors = _root.Descendants().Attributes().Select(attribute => attribute.Value).Where(value => value.StartsWith('#')).Distinct();
+        return With(colors: colors.ToDictionary(color => color, color => Dye(SKColor.Parse(color))));
+
+        string Dye(SKColor color) => $"#{color.Red * light.Red / 255:X2}{color.Green * light.Green / 255:X2}{color.Blue * light.Blue / 255:X2}";
+    }
+
     /// <summary>A copy with another drawing on top, such as a badge.</summary>
     public Drawing Under(Drawing other) => new(Name, new(_root.Name, _root.Attributes(), _root.Elements(), other._root.Elements()));
 

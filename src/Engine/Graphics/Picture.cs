@@ -13,6 +13,7 @@ public sealed class Picture : IDisposable
     private float _density;
     private Dictionary<float, Picture>? _sizes;
     private Dictionary<string, Picture>? _reduced;
+    private Dictionary<SKColor, Picture>? _dyed;
     private StretchedCopies? _stretched;
 
     public Picture(string name, SKImage image, float width, float height) => (Name, _image, Width, Height) = (name, image, width, height);
@@ -84,6 +85,17 @@ public sealed class Picture : IDisposable
         return other;
     }
 
+    /// <summary>The same picture as if seen in coloured light. It is made once and kept, ready to be shown.</summary>
+    public Picture Dyed(SKColor light)
+    {
+        if (_drawing == null)
+            return this;
+        _dyed ??= [];
+        if (!_dyed.TryGetValue(light, out var other))
+            _dyed[light] = other = new Picture(_drawing.Dyed(light), Width) { Pivot = Pivot }.Prepare();
+        return other;
+    }
+
     /// <summary>Renders the drawing now, so that not even the first frame that shows it is blank. For the background: it takes milliseconds.</summary>
     public Picture Prepare()
     {
@@ -111,6 +123,7 @@ public sealed class Picture : IDisposable
         Interlocked.Exchange(ref _rendered, null)?.Dispose();
         DisposeAll(_sizes?.Values);
         DisposeAll(_reduced?.Values);
+        DisposeAll(_dyed?.Values);
     }
 
     /// <summary>Without a group that it doesn't have, a picture is its own copy.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Hosts;
 
 public enum Renderer { Fastest, OpenGl, Processor }
@@ -11,6 +13,9 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     public Func<(int Width, int Height), (int Width, int Height)>? ChooseSize { get; init; }
 
     public bool IsFullScreen { get; init; }
+
+    /// <summary>What the window shows until the first frame is drawn.</summary>
+    public SKColor Ground { get; init; } = SKColors.Black;
 
     /// <summary>The fastest is found out unless one is named.</summary>
     public Renderer Renderer { get; init; }

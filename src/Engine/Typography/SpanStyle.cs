@@ -13,7 +13,8 @@ internal sealed class SpanStyle : Style
         FontWeight = style.Weight;
         FontItalic = style.IsItalic;
         LineHeight = spacing;
-        LetterSpacing = style.LetterSpacing;
+        // What is spaced alike is shaped as a whole and cut up again, which takes ages for a long table.
+        LetterSpacing = style.LetterSpacing + (isTab ? 0.001f : 0);
         if (style.IsSecret)
             ReplacementCharacter = '•';
         Ink = span.Color;

@@ -25,17 +25,17 @@ internal sealed class TagReader
         int start = 0;
         for (int i = text.IndexOf('<'); i >= 0; i = text.IndexOf('<', i))
         {
-            int end = text.IndexOf('>', i);
+            int end = text.IndexOfAny(['<', '>'], i + 1);
             if (end < 0)
                 break;
-            var before = new TextSpan(text[start..i], reader.Color, reader.Link);
-            if (!reader.Take(text.AsSpan(i + 1, end - i - 1)))
+            var (color, link) = (reader.Color, reader.Link);
+            if (text[end] == '<' || !reader.Take(text.AsSpan(i + 1, end - i - 1)))
             {
-                i++;
+                i = end;
                 continue;
             }
-            if (before.Text.Length > 0)
-                spans.Add(before);
+            if (i > start)
+                spans.Add(new(text[start..i], color, link));
             start = i = end + 1;
         }
         if (start < text.Length)

@@ -64,6 +64,7 @@ internal static class TextLayout
             EllipsisEnabled = style.HasEllipsis,
             MaxLines = lines == int.MaxValue ? null : lines,
         };
+        LongTexts.MakeRoom(layout, spans.Sum(span => span.Text.Length), new SpanStyle(style, spans[0], line.Spacing));
         if (float.IsFinite(width))
         {
             if (style.Wraps || cutsOneLine)
@@ -90,7 +91,8 @@ internal static class TextLayout
             if (cells[i].Length == 0)
                 continue;
             foreach (var (text, isLacking) in LatinGaps.Split(cells[i], style))
-                layout.AddText(text, isLacking ? latin : plain);
+                foreach (var piece in LongTexts.Split(text))
+                    layout.AddText(text.AsSpan(piece), isLacking ? latin : plain);
         }
     }
 

@@ -44,9 +44,8 @@ public sealed class ClanRaidPoller : BaseController
     {
         if (!_isEnabled)
             return;
-        long now = Clan.GetCurrentTime();
-        DamageReport.Update(now);
-        if ((!_clanUIOpened || SettingsController.IsBackgroundModeEnabled()) && now >= _nextCheckTime)
+        Clan.SendUnansweredReports();
+        if ((!_clanUIOpened || SettingsController.IsBackgroundModeEnabled()) && Clan.GetCurrentTime() >= _nextCheckTime)
             Poll();
     }
 
@@ -86,13 +85,14 @@ public sealed class ClanRaidPoller : BaseController
 
     private static GuildServerResult Then(Action next) => success =>
     {
+        // The answer may have put the clans' clock right.
+        RestartTimer();
         if (success)
             next();
     };
 
     private static void UpdateStates()
     {
-        RestartTimer();
         var today = Clan.GetTodaysLegacyRaidState();
         var yesterday = Clan.GetYesterdaysLegacyRaidState();
         var immortal = Clan.HasPrizesForTodaysImmortalRaid() ? ImmortalRaidState.Completed : Clan.GetImmortalRaidState();

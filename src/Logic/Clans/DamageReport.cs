@@ -1,62 +1,48 @@
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Clans;
 
 /// <summary>
-/// What a player did to a raid monster, on its way to the clan server. Without an answer it is sent again until the day
-/// of the raid ends, always with its first time, by which the server counts it once.
+/// What a player did to a raid monster, on its way to the clan server. It is always sent with its first time, by which the
+/// server counts it once.
 /// </summary>
+/// <param name="form">Without the player's credential, since it is written down.</param>
 internal sealed class DamageReport(string target, Dictionary<string, string?> form, long raidEndDate)
 {
     private const int TimeoutMS = 20_000;
     private const int PauseMS = 60_000;
 
-    private static readonly List<DamageReport> _unanswered = [];
-
     private readonly GuildDataLoader _loader = new();
     private GuildServerResult? _callback;
     private bool _isUnderWay;
-    private long _triedAt;
-
-    static DamageReport() => FreshProcess.OnReset(_unanswered.Clear);
+    private long? _triedAt;
 
     public string Target => target;
-    public string? Uid => form["uid"];
-    public string Damage => form["damageDone"]!;
+    public Dictionary<string, string?> Form => form;
+    public long RaidEndDate => raidEndDate;
+
+    public string? Uid => form.GetValueOrDefault("uid");
+    public string Damage => form.GetValueOrDefault("damageDone") ?? "0";
+    public bool IsPurchased => form.GetValueOrDefault("purchasedFight") == "1";
     public bool IsBonusFight => form.GetValueOrDefault("isBonusFight") == "true";
 
-    public static IEnumerable<DamageReport> GetUnanswered(long now) => _unanswered.Where(report => now < report.RaidEndDate);
+    /// <summary>Not again before a minute has passed, and only while the save is played in which the fight was fought.</summary>
+    public bool IsDue =>
+        !_isUnderWay
+        && Uid == Controllers.userDataController.GetUniqueId()
+        && !(Platform.GetMillisecondsSinceAppStarted() - _triedAt < PauseMS);
 
-    /// <summary>Sends again what is due.</summary>
-    public static void Update(long now)
-    {
-        if (_unanswered.Count == 0)
-            return;
-        _unanswered.RemoveAll(report => now >= report.RaidEndDate);
-        foreach (var report in _unanswered.ToArray())
-        {
-            if (!report._isUnderWay && now - report._triedAt >= PauseMS)
-                report.Try(now);
-        }
-    }
-
-    /// <param name="callback">Hears how the first try went.</param>
-    public void Send(long now, GuildServerResult? callback)
+    /// <param name="callback">Hears how this try went.</param>
+    public void Try(GuildServerResult? callback = null)
     {
         _callback = callback;
-        _unanswered.Add(this);
-        Try(now);
-    }
-
-    private long RaidEndDate => raidEndDate;
-
-    private void Try(long now)
-    {
         _isUnderWay = true;
-        _triedAt = now;
-        _loader.Load(URLs.GUILD_URL + target, OnAnswer, _ => Finish(false), form, "POST", TimeoutMS);
+        _triedAt = Platform.GetMillisecondsSinceAppStarted();
+        var signed = new Dictionary<string, string?>(form) { ["passwordHash"] = Controllers.userDataController.GetPasswordHash() };
+        _loader.Load(URLs.GUILD_URL + target, OnAnswer, _ => Finish(false), signed, "POST", TimeoutMS);
     }
 
     private void OnAnswer()
@@ -69,7 +55,9 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
             Finish(false);
             return;
         }
-        _unanswered.Remove(this);
+        DamageReports.Remove(this);
+        if (answer.success)
+            Controllers.guildController.PayForFight(this);
         if (reason.Length > 0)
             GuildEvents.ShowServerResponseError(reason);
         Finish(answer.success);

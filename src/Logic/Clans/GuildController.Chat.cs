@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Clans;
@@ -8,12 +9,14 @@ public sealed partial class GuildController
 {
     public const int MESSAGE_SEND_WAIT_TIME_SECONDS = 30;
     public const int MESSAGE_SEND_WAIT_TIME_MS = 30_000;
+    public const int LongestMessage = 1000;
 
     private const int NewMessagesMS = 10_000;
 
     private GuildMessagesModel? _guildMessagesInfo;
     private long _getGuildMessagesTimestamp;
     private long _previousMessageSentTime;
+    private string _unsentMessage = "";
 
     public void LoadMessages(GuildServerResult? callbackFunction) =>
         Ask<GuildMessagesResponseModel>("getGuildMessages.php", GetAuthParams(), callbackFunction, answer =>
@@ -34,19 +37,42 @@ public sealed partial class GuildController
     public long GetSecondsToWaitUntilSendingNextMessgae() =>
         (long)Math.Ceiling(Math.Max(0, _previousMessageSentTime + MESSAGE_SEND_WAIT_TIME_MS - GetCurrentTime()) / 1000f);
 
+    /// <summary>One message in half a minute. What isn't sent waits for <see cref="TakeUnsentMessage"/>.</summary>
     public void SendMessage(string? message, GuildServerResult? callbackFunction)
     {
         if (string.IsNullOrEmpty(message))
             return;
         if (!HasEnoughTimePassedToSendNextMessage())
         {
-            callbackFunction?.Invoke(false);
+            Finish(false);
             return;
         }
+        long previous = _previousMessageSentTime;
         _previousMessageSentTime = GetCurrentTime();
         var form = GetAuthParams();
         form["message"] = message;
-        Inform("sendGuildMessage.php", form, callbackFunction);
+        Change("sendGuildMessage.php", form, success =>
+        {
+            if (!success)
+                _previousMessageSentTime = previous;
+            Finish(success);
+        }, timeoutMS: ChangeTimeoutMS);
+
+        void Finish(bool success)
+        {
+            // The player may have ascended, and other controllers be in charge.
+            if (!success)
+                Controllers.guildController._unsentMessage = message;
+            callbackFunction?.Invoke(success);
+        }
+    }
+
+    /// <returns>The last message that was refused or got no answer, once. Empty when there is none.</returns>
+    public string TakeUnsentMessage()
+    {
+        string message = _unsentMessage;
+        _unsentMessage = "";
+        return message;
     }
 
     /// <param name="entry">The second, perhaps with a fraction, then the writer and the text with a semicolon between.</param>

@@ -87,7 +87,7 @@ public sealed partial class GuildController
     private void OnNewRaidInfoReceived(GuildRaidModel raid)
     {
         _newRaidInfo = raid;
-        foreach (var report in DamageReport.GetUnanswered(GetCurrentTime()))
+        foreach (var report in DamageReports.GetUnanswered(GetCurrentTime()))
             NoteImmortalDamage(report);
 
         var results = _userData.newImmortalResults;

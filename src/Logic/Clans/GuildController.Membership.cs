@@ -12,6 +12,7 @@ public sealed partial class GuildController
     private const int LongestName = 30;
 
     private GuildInfoModel? _foundGuildInfo;
+    private bool _isFounding;
 
     /// <summary>For names of clans and of players.</summary>
     public ClanNameResults ValidateName(string? nickName) =>
@@ -33,8 +34,15 @@ public sealed partial class GuildController
     {
         var result = new CreateGuildResult(
             ValidateName(guildName), Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.CREATE_GUILD));
-        if (result is { nameResults: ClanNameResults.Valid, canAfford: true })
-            Change("createGuild.php", WithClan(guildName), callbackFunction, PayForClan);
+        // The server grants it again to whoever asks twice, and each time would be paid.
+        if (_isFounding || result is not { nameResults: ClanNameResults.Valid, canAfford: true })
+            return result;
+        _isFounding = true;
+        Change("createGuild.php", WithClan(guildName), success =>
+        {
+            _isFounding = false;
+            callbackFunction?.Invoke(success);
+        }, PayForClan, ChangeTimeoutMS);
         return result;
     }
 
@@ -90,6 +98,14 @@ public sealed partial class GuildController
             Change("leaveGuild.php", GetAuthParams(), callbackFunction, ForfeitRaidCurrency).DispatchOnSuccess(() => GuildEvents.LeftGuild());
     }
 
+    /// <returns>True once for somebody whom the clan has gone without.</returns>
+    public bool NoticeRemoval()
+    {
+        bool isRemoved = _userData.hasJoinedGuild && _guildInfo is { guild: null };
+        _userData.hasJoinedGuild &= !isRemoved;
+        return isRemoved;
+    }
+
     private Dictionary<string, string?> WithClan(string? guildName)
     {
         var form = GetAuthParams();
@@ -103,7 +119,9 @@ public sealed partial class GuildController
 
     private static void ForfeitRaidCurrency()
     {
-        Controllers.guildController.ResetImmortalSoulsAndPendingRewards();
+        var clan = Controllers.guildController;
+        clan.ResetImmortalSoulsAndPendingRewards();
+        clan._userData.hasJoinedGuild = false;
         SaveManager.Save(false);
     }
 

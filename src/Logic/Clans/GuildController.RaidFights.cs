@@ -72,8 +72,14 @@ public sealed partial class GuildController
 
     private void StartImmortalFight(bool isBonus, bool isRetry, bool canPay)
     {
-        if (isRetry && !(canPay && Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true)))
+        if (isRetry && !canPay)
             return;
+        // It is paid for once the server counts it.
+        if (isRetry && !Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
+        {
+            UserDataEvents.InsufficientRubiesForTransaction();
+            return;
+        }
         GuildEvents.StartRaidFight(MakeNewImmortalFightModel(isBonus, isRetry));
     }
 
@@ -129,6 +135,7 @@ public sealed partial class GuildController
         var form = GetAuthParams();
         form["level"] = fight.startLevel.ToString(CultureInfo.InvariantCulture);
         form["isBonusFight"] = fight.isBonusFight ? "true" : "";
+        form["purchasedFight"] = fight.isPurchasedFight ? "1" : "0";
         Report(ImmortalReport, form, fight, callback);
     }
 
@@ -140,9 +147,20 @@ public sealed partial class GuildController
             return;
         }
         form["damageDone"] = fight.damageDone.ToRaidDamageString(fight.monsterKilled);
+        form.Remove("passwordHash");
         var report = new DamageReport(target, form, fight.raidEndDate);
         NoteImmortalDamage(report);
-        report.Send(GetCurrentTime(), callback);
+        DamageReports.Send(report, callback);
+    }
+
+    internal void SendUnansweredReports() => DamageReports.Update(GetCurrentTime(), isTimeCertain: _serverLead is not null);
+
+    /// <summary>A titan's fight was paid for before it began.</summary>
+    internal void PayForFight(DamageReport report)
+    {
+        bool isOwed = report.Target == ImmortalReport && report.IsPurchased && report.Uid == _userData.uniqueId;
+        if (isOwed && Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
+            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.RETRY_IMMORTAL_FIGHT, save: true);
     }
 
     /// <summary>Adds what the server may not have heard yet to the picture that it gave of today's immortal.</summary>

@@ -14,6 +14,9 @@ public sealed partial class GuildController
 {
     private const int GuildInfoTimeoutMS = 20_000;
 
+    /// <summary>For changes that must end before the next one of their kind.</summary>
+    private const int ChangeTimeoutMS = 20_000;
+
     private readonly GuildDataLoader _guildInfoLoader = new();
     private readonly GuildDataLoader _universalLoader = new();
     private GuildServerResult? _guildInfoCallback;
@@ -62,8 +65,9 @@ public sealed partial class GuildController
 
     /// <summary>What the player wishes. When the server can't be reached, the player hears it.</summary>
     private static GuildDataLoader Change(
-        string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null) =>
-        SendRequest<ServerResponseModel>(new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke(), TellAboutConnection);
+        string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null, int timeoutMS = 0) =>
+        SendRequest<ServerResponseModel>(
+            new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke(), TellAboutConnection, timeoutMS);
 
     /// <summary>The same without a word about the connection.</summary>
     private static GuildDataLoader Inform(
@@ -72,21 +76,25 @@ public sealed partial class GuildController
 
     private static GuildDataLoader SendRequest<T>(
         GuildDataLoader loader, string target, Dictionary<string, string?> form, GuildServerResult? callback, Action<T> onSuccess,
-        Action? onNoConnection = null)
+        Action? onNoConnection = null, int timeoutMS = 0)
         where T : ServerResponseModel, new()
     {
         loader.ClearListeners();
-        loader.Load(URLs.GUILD_URL + target, OnAnswer, OnError, form, "POST", 0);
+        loader.Load(URLs.GUILD_URL + target, OnAnswer, OnError, form, "POST", timeoutMS);
         return loader;
 
         void OnAnswer()
         {
             LogAnswer(target, loader);
             var answer = loader.ReadAnswer<T>();
-            if (answer is { success: false, reason.Length: > 0 })
-                GuildEvents.ShowServerResponseError(answer.reason);
             if (answer is { success: true })
                 onSuccess(answer);
+            else if (answer is { reason.Length: > 0 })
+                GuildEvents.ShowServerResponseError(answer.reason);
+            else if (answer is null || loader.hasErrorStatus)
+                onNoConnection?.Invoke();
+            else
+                Controllers.guildController.DoubtMembership();
             Finish(answer is { success: true });
         }
 
@@ -106,6 +114,13 @@ public sealed partial class GuildController
         }
     }
 
+    /// <summary>The server refuses without a word what is only for members.</summary>
+    private void DoubtMembership()
+    {
+        if (IsFullClanMember())
+            LoadGuildInfo(_guildInfoCallback);
+    }
+
     private static void TellAboutConnection() => GuildEvents.ShowServerResponseError(CTexts.connection_error.GetUntranslatedText());
 
     private void GuildInfoCallback()
@@ -116,26 +131,33 @@ public sealed partial class GuildController
         _reason = answer?.reason ?? "";
         if (answer is { success: true })
             Accept(answer.result);
-        _guildInfoCallback?.Invoke(_guildInfo is not null);
+        FinishGuildInfo(_guildInfo is not null);
     }
 
     private void OnGuildInfoError(Exception? error)
     {
         _reason = "";
         LogError("getGuildInfo.php", error);
-        _guildInfoCallback?.Invoke(false);
+        FinishGuildInfo(false);
+    }
+
+    private void FinishGuildInfo(bool success)
+    {
+        var callback = _guildInfoCallback;
+        _guildInfoCallback = null;
+        callback?.Invoke(success);
     }
 
     private void Accept(GuildInfoModel info)
     {
         _guildInfo = info;
         LogGuildInfoUpdateTimestamp();
+        _userData.hasJoinedGuild |= IsFullClanMember();
         if (info.guild is not null)
             SortMembers(info, info.guild);
 
         if (_membersInGuild.GetValueOrDefault(_userData.uniqueId ?? "") is not { } player)
             return;
-        _userData.hasJoinedGuild |= !player.isGuildRequest;
         // The player may have gone on with an older save. It must not be paid again.
         _userData.newClanRaidClassId = Math.Max(_userData.newClanRaidClassId, player.chosenClass);
         _userData.lastRaidRewardCheckTimestamp = Math.Max(_userData.lastRaidRewardCheckTimestamp, player.lastRewardTimestamp);

@@ -7,8 +7,8 @@ namespace Logic.Clans;
 /// <summary>Hero souls for a dead titan: half of them for taking part, the other half by the share of the damage.</summary>
 public sealed partial class GuildController
 {
-    public bool GotTodaysRaidRewards() => _userData.collectedRaidRewardDates.ContainsKey(_serverTimeKeeper.todayYmd);
-    public bool GotYesterdaysRaidRewards() => _userData.collectedRaidRewardDates.ContainsKey(_serverTimeKeeper.yesterdayYmd);
+    public bool GotTodaysRaidRewards() => _userData.collectedRaidRewardDates.ContainsKey(GetDate(_legacyRaidInfo));
+    public bool GotYesterdaysRaidRewards() => _userData.collectedRaidRewardDates.ContainsKey(GetDate(_yesterdayRaidInfo, daysAgo: 1));
 
     /// <summary>What collecting would bring now.</summary>
     public TitanReward GetCurrentLegacyImmortalRewards() => GetTitanReward(_legacyRaidInfo!.level, _todaysLegacyRaidTotalDamage);
@@ -18,11 +18,11 @@ public sealed partial class GuildController
 
     /// <returns>Nothing when it was collected before.</returns>
     public TitanReward CollectTodaysLegacyRaidRewards() =>
-        GotTodaysRaidRewards() ? default : Collect(GetCurrentLegacyImmortalRewards(), _serverTimeKeeper.todayYmd);
+        GotTodaysRaidRewards() ? default : Collect(GetCurrentLegacyImmortalRewards(), GetDate(_legacyRaidInfo));
 
     /// <inheritdoc cref="CollectTodaysLegacyRaidRewards"/>
     public TitanReward CollectYesterdaysLegacyRaidRewards() =>
-        GotYesterdaysRaidRewards() ? default : Collect(GetYesterdaysLegacyImmortalRewards(), _serverTimeKeeper.yesterdayYmd);
+        GotYesterdaysRaidRewards() ? default : Collect(GetYesterdaysLegacyImmortalRewards(), GetDate(_yesterdayRaidInfo, daysAgo: 1));
 
     public void CleanCollectedRaidRewardDates()
     {
@@ -41,6 +41,10 @@ public sealed partial class GuildController
             ? Math.Clamp((float)(new BigNumber(damage) / life).ToDouble(), 0, 1)
             : 0;
     }
+
+    /// <summary>A raid that was loaded right before midnight stays that of its day.</summary>
+    private string GetDate(GuildRaidModel? raid, int daysAgo = 0) =>
+        _serverTimeKeeper.Ymd((raid?.getTimestamp ?? GetCurrentTime()) - daysAgo * ServerTimeKeeper.MS_IN_ONE_DAY);
 
     private TitanReward Collect(TitanReward reward, string date)
     {

@@ -13,12 +13,8 @@ public sealed partial class GuildController : BaseController
     public const int MEMBER_LIMIT = RaidFormulas.MemberLimit;
 
     private const int LowestZone = 50;
-    private const long TimeToEndOfRaid = 300_000;
 
     private readonly UserDataModel _userData;
-
-    /// <summary>Clans have a clock of their own: it never stands still while the game catches up on time.</summary>
-    private readonly ServerTimeKeeper _serverTimeKeeper = ServerTimeKeeper.instance.Clone();
 
     private readonly Dictionary<string, GuildMemberModel> _membersInGuild = [];
     private readonly List<GuildMemberModel> _membershipRequests = [];
@@ -27,20 +23,11 @@ public sealed partial class GuildController : BaseController
     private long _guildMaintenanceTimestamp;
     private long _guildInfoUpdatedTime;
 
-    public GuildController(UserDataModel userDataModel) => _userData = userDataModel;
-
-    public long GetCurrentTime() => _serverTimeKeeper.timestamp;
-
-    /// <summary>For developers.</summary>
-    public void AdjustGuildTimestamp(long timeInMS) => _serverTimeKeeper.Wait(timeInMS);
-
-    /// <summary>Raids go by days of universal time.</summary>
-    public long GetTomorrowsRaidStartTime() => _serverTimeKeeper.tomorrowStartTimestamp;
-
-    /// <summary>No fight starts in the last minutes of a day, so that all can end in time.</summary>
-    public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - TimeToEndOfRaid;
-
-    public long GetRemainingTimeForRaidInMS() => Math.Max(0, GetTodaysRaidEndTimestamp() - GetCurrentTime());
+    public GuildController(UserDataModel userDataModel)
+    {
+        _userData = userDataModel;
+        _serverTimeKeeper.Wait(_serverLead ?? 0);
+    }
 
     public bool CanSeeGuildsInGame() => _userData.highestFinishedZonePersist >= LowestZone;
 

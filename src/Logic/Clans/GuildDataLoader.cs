@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Clans;
@@ -9,6 +10,8 @@ public sealed partial class GuildDataLoader : DataLoader
 {
     private static readonly Regex _errorMatchA = SuccessIsFalse();
     private static readonly Regex _errorMatchB = HasReason();
+
+    private long _askedAt;
 
     public Action? FireSuccessEvents { get; private set; }
     public Action? FireFailureEvents { get; private set; }
@@ -22,6 +25,7 @@ public sealed partial class GuildDataLoader : DataLoader
         int timeoutMS)
     {
         GuildEvents.LoadStarted();
+        _askedAt = Platform.GetMillisecondsSinceAppStarted();
         if (!Platform.IsKidFriendlyModeEnabled())
         {
             base.Load(url, onComplete, onError, parameters, method, timeoutMS);
@@ -43,12 +47,18 @@ public sealed partial class GuildDataLoader : DataLoader
         base.HandleServerError(loadNumberAtStart, error, timedOut);
     }
 
-    /// <summary>The answer as a record, null when it is none. A refusal with stray backslashes is read without them.</summary>
+    /// <summary>
+    /// The answer as a record, null when it is none. A refusal with stray backslashes is read without them. The clans' clock
+    /// follows the time that comes with it.
+    /// </summary>
     public T? ReadAnswer<T>() where T : ServerResponseModel, new()
     {
-        string answer = data ?? "";
-        return StringFuncs.ToModel<T>(answer)
-            ?? (_errorMatchA.IsMatch(answer) && _errorMatchB.IsMatch(answer) ? StringFuncs.ToModel<T>(answer.Replace('\\', '/')) : null);
+        string text = data ?? "";
+        var answer = StringFuncs.ToModel<T>(text)
+            ?? (_errorMatchA.IsMatch(text) && _errorMatchB.IsMatch(text) ? StringFuncs.ToModel<T>(text.Replace('\\', '/')) : null);
+        if (answer is not null)
+            Controllers.guildController.FollowServerTime(answer.serverTime, Platform.GetMillisecondsSinceAppStarted() - _askedAt);
+        return answer;
     }
 
     /// <returns>This loader, for the next listener.</returns>

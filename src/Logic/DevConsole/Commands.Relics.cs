@@ -18,14 +18,14 @@ public static partial class Commands
     private static void AddItem()
     {
         var items = Controllers.itemsController;
-        for (int i = Read(0, 1); i > 0; i--)
+        for (int i = ReadCount(0, 1); i > 0; i--)
             items.AddItem(items.GetNextAscensionItem(basedOnHighestZonePersist: false));
         Print("added random item");
     }
 
     private static void TestItem()
     {
-        for (int i = Math.Max(1, Read(0, 0)); i > 0; i--)
+        for (int i = Math.Max(1, ReadCount(0, 1)); i > 0; i--)
             if (Controllers.itemsController.OnGetAscensionItem() is { } relic)
                 Print($" >> {relic.uid} : {Controllers.itemsController.GetSlotFromItem(relic.uid)}");
         RelicsShown?.Invoke();

@@ -26,6 +26,7 @@ public static class TTexts
     public static readonly GameText the_man_cant_keep_me_down = GameText.Add("The man can't keep me down!");
     public static readonly GameText there_are_two_ways_to_get_hero_souls = GameText.Add("There are two ways to get Hero Souls:\n\n");
     public static readonly GameText there_are_no_saves_yet = GameText.Add("There are no saves yet");
+    public static readonly GameText there_is_room_for_s_of_s_relics = GameText.Add("There is room for %s of %s Relics. The rest becomes Forge Cores.");
     public static readonly GameText there_was_a_problem_loading_your_save_data = GameText.Add(() => $"There was a problem loading your save data.\n\nThe buttons below copy the full error message and your save data to the system clipboard.\n\nPlease paste the error into an e-mail to {GameText.SupportAddress}, and we will help you get your game back.");
     public static readonly GameText there_is_no_ad_available = GameText.Add("There is no ad available, please try again later.");
     public static readonly GameText theyre_stuck_at_the_boss_on_zone_s = GameText.Add("They're stuck at the boss on zone %s.");

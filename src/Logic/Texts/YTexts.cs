@@ -10,6 +10,7 @@ public static class YTexts
     public static readonly GameText yesterdays_raid = GameText.Add("Yesterday's Raid");
     public static readonly GameText yesterdays_legacy_raid_was_successful_collect_your_reward = GameText.Add("Yesterday's Legacy Raid was successful! Collect your rewards!");
     public static readonly GameText you_are_considered_to_be_idle_when_timelapsing = GameText.Add("You are considered to be idle when timelapsing.");
+    public static readonly GameText you_are_no_longer_in_a_clan = GameText.Add("You are no longer in a clan.");
     public static readonly GameText you_can_only_disband_the_clan_if_you_kick_everyone = GameText.Add("You can only disband the clan if you kick everyone and respond to all invites.");
     public static readonly GameText you_currently_have_no_auto_clickers = GameText.Add("You currently have no Auto Zararids.");
     public static readonly GameText you_currently_have_s_spiked_nog = GameText.AddForRegularAndKidFriendly(
@@ -64,6 +65,7 @@ public static class YTexts
     public static readonly GameText you_will_not_keep_your_rubies = GameText.Add("You will NOT keep your Rubies!");
     public static readonly GameText you_will_receive = GameText.Add("You will receive:");
     public static readonly GameText you_will_receive_this_skin_and_also_plus_one_autoclicker = GameText.Add("You will receive this skin and also +1 Auto Zararid!");
+    public static readonly GameText you_would_gain_no_ancient_souls_now = GameText.Add("You would gain no Ancient Souls now. Gather more Hero Souls first.");
     public static readonly GameText you_wont_regret_it_boss = GameText.Add("You won't regret it, boss!");
     public static readonly GameText your_bonus_gold_is_about_to_expire = GameText.Add("Your Bonus Gold is about to expire. Open Vellmoor now to extend it!");
     public static readonly GameText your_clan_completed_the_raid_without_you = GameText.Add("Your clan completed the raid without you! You can still check-in to get the rewards.");

@@ -120,7 +120,7 @@ public sealed class AudioTests : ClientTest
     }
 
     [Fact]
-    public void A_song_plays_to_its_end_wherever_the_heroes_go()
+    public void A_song_plays_to_its_end_wherever_the_heroes_go_and_the_next_one_waits_a_while()
     {
         foreach (uint song in (uint[])[Music, SoundIds.Caravan, SoundIds.Teatime])
             Load(song);
@@ -129,17 +129,22 @@ public sealed class AudioTests : ClientTest
         Host.Run(1);
         Assert.Same(AudioAssets.GetAudioClip(Music), MusicVoice.Clip);
         MusicVoice.Position = MusicVoice.Clip!.Length;
-        Host.Run(1);
+        // An advert in the silence doesn't end it.
+        GameEvents.AdWatched();
+        SettingsController.EnableBackgroundMode();
+        SettingsController.DisableBackgroundMode();
+        Host.Run(Songbook.ShortestSilence - 1);
+        Assert.False(MusicVoice.IsPlaying);
+        Host.Run(Songbook.LongestSilence - Songbook.ShortestSilence + 2);
         Assert.Same(AudioAssets.GetAudioClip(SoundIds.Caravan), MusicVoice.Clip);
         Assert.True(MusicVoice.IsPlaying);
     }
 
     [Theory]
-    [InlineData(SoundIds.Journey, 1, 12, SoundIds.Teatime)]
-    [InlineData(SoundIds.Lullaby, 6, 23, SoundIds.Snowglobe)]
-    [InlineData(SoundIds.Caravan, 5, 12, SoundIds.Journey)]
-    [InlineData(SoundIds.Caravan, 5, 5, SoundIds.Lullaby)]
-    public void Songs_take_turns(uint played, uint land, int hour, uint next) => Assert.Equal(next, Songbook.GetNext(played, land, hour));
+    [InlineData(1, 12, new[] { SoundIds.Journey, SoundIds.Teatime, SoundIds.Caravan, SoundIds.Journey, SoundIds.Teatime, SoundIds.Snowglobe })]
+    [InlineData(6, 20, new[] { SoundIds.Journey, SoundIds.Snowglobe, SoundIds.Teatime, SoundIds.Journey })]
+    [InlineData(5, 5, new[] { SoundIds.Lullaby, SoundIds.Snowglobe, SoundIds.Lullaby })]
+    public void Songs_take_turns(uint land, int hour, uint[] songs) => Assert.Equal(songs, songs.Select((_, turn) => Songbook.GetSong(turn, land, hour)));
 
     [Fact]
     public void Who_opens_the_game_at_night_hears_the_lullaby()

@@ -37,7 +37,7 @@ public sealed class HostTests : ClientTest
         SaveTrouble.Tell("Your save was damaged, so the game goes on with a copy of it.");
         Controllers.Import(new UserDataModel()); // Closes what need not be read.
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 

@@ -105,6 +105,23 @@ public sealed class StartTests : ClientTest
         Assert.Equal(language, Controllers.userDataController.GetLanguage());
     }
 
+    [Theory]
+    [InlineData(DisplayKind.Desktop)]
+    [InlineData(DisplayKind.Phone)]
+    public void An_unreadable_save_locks_nobody_out(DisplayKind display)
+    {
+        (Machine.Save, Machine.Display) = ("damaged", display);
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Popup.GetNumOpenPopups() == 2);
+        for (int i = 0; i < 2; i++)
+            Host.Tap(Key.Escape);
+        if (display == DisplayKind.Desktop)
+            Play();
+        WaitFor(() => Game.Instance.started);
+        SaveManager.Reset();
+        Assert.Equal(SaveDataResult.SUCCESS, SaveManager.Save(false).status);
+    }
+
     [Fact]
     public void A_controller_starts_the_game()
     {

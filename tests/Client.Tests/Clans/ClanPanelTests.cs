@@ -1,4 +1,5 @@
 using Client.Clans;
+using Client.Ui;
 using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
@@ -67,6 +68,22 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_fight_begins_with_all_its_time_and_gives_the_panel_back_in_any_language()
+    {
+        Open();
+        Controllers.guildController.FightTestImmortal(1);
+        _game!.Host.Run(0.1f);
+        // Its pictures load in real time.
+        for (var latest = DateTime.UtcNow.AddSeconds(30); Timer.Value == 1 && DateTime.UtcNow < latest; Thread.Sleep(1))
+            _game.Host.Step(0.1f);
+        Assert.InRange(Timer.Value, 0.9f, 0.999f);
+
+        GameEvents.LanguageChanged("de-de");
+        _game.Host.Run(20);
+        Assert.NotNull(_game.Host.Find("ClanPanel"));
+    }
+
+    [Fact]
     public void It_asks_nothing_by_itself_until_the_day_changes()
     {
         Join();
@@ -109,6 +126,46 @@ public sealed class ClanPanelTests : ClientTest
         _town.Do("ada", "kickGuildMember", ("uidToKick", ClanTown.Player));
         Press("LegacyRaids");
         Assert.NotNull(Find("Your name is\nPlayer"));
+        Assert.NotNull(Find("You are no longer in a clan."));
+        Press("Button A", "Refresh");
+        Assert.Null(Find("You are no longer in a clan."));
+    }
+
+    [Fact]
+    public void A_message_that_is_not_sent_comes_back_with_the_reason()
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("sendGuildMessage", Faults.Answer(200, """{"success":false,"reason":"Mind your words."}"""), times: 1);
+        Write("Message", "Turnip!", "Send");
+        Assert.NotNull(Find("Mind your words."));
+        Press("Button A");
+        Assert.Null(Find("Mind your words."));
+
+        _town.Server.Faults.Add("", Faults.CutConnection);
+        Press("Send");
+        Assert.NotNull(Find("Connection Error"));
+        Press("Button A");
+        Assert.Null(Find("Connection Error"));
+        _town.Server.Faults.Clear();
+        Press("Send");
+        Assert.Contains("Turnip!", _town.Do("ada", "getGuildMessages"));
+
+        Write("Message", "Sorry.", "Send");
+        Assert.Contains("more seconds before posting another message", _game!.Host.Describe());
+        Press("Button A");
+        Assert.Equal("Sorry.", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
+    }
+
+    [Fact]
+    public void One_lost_question_does_not_take_the_panel_away()
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection, times: 1);
+        Press("Refresh");
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
     }
 
     [Fact]
@@ -179,7 +236,7 @@ public sealed class ClanPanelTests : ClientTest
 
     private ClanPanelController OpenOnPhone(Func<int, bool, bool, FightModel>? fight = null)
     {
-        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), null, "--display", "phone");
+        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), arguments: ["--display", "phone"]);
         _town.Connect();
         var panel = ClanPanelTemplate.Build();
         _game.Host.Find("Phone").Children.Add(panel.Object);
@@ -200,6 +257,8 @@ public sealed class ClanPanelTests : ClientTest
         _game.Host.Click("ClansTab");
         _town.Wait(_game.Host);
     }
+
+    private FramedBar Timer => _game!.Host.Find("Timer").Require<FramedBar>();
 
     private Engine.Widgets.Graphic? Find(string text) => _game!.Host.FindText(text);
 

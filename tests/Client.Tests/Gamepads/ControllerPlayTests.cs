@@ -82,8 +82,9 @@ public sealed class ControllerPlayTests : ClientTest
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         host.Run(0.5f);
         hand.Choose("AscensionDoor");
+        host.Run(0.6f);
         hand.Choose("Button A"); // The junk pile must go first.
-        host.Run(0.5f);
+        host.Run(0.6f);
         hand.Choose("Yes");
         host.Run(0.5f);
         Assert.Equal(2, Controllers.userDataController.GetUserDataModel().numAscensionsThisTranscension);

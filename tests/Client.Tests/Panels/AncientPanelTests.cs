@@ -51,7 +51,7 @@ public sealed class AncientPanelTests : ClientTest
         game.Host.Run(0.1f);
         game.Host.Click("Respec");
         game.Host.Step();
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.1f);
         Assert.Equal((before + refund).ToString(), Controllers.heroSoulsController.GetCurrentHeroSouls().ToString());
         Assert.Empty(game.Host.Stage.FindAll<AncientEntryController>());

@@ -190,9 +190,7 @@ public sealed class HeroPanelTests : ClientTest
         }
         Assert.Equal(rebuilds, Host.Stage.Layout.Rebuilds);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Host.Run(1)));
     }
 
     private void ShowPanel(double gold, params (uint Id, long Level)[] heroes)

@@ -57,7 +57,7 @@ public sealed class MercenaryPanelTests : ClientTest
         SetRubies(1000);
         game.Host.Click("Revive");
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.False(mercenaries.IsDead(first));
         Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 1000 - cost, 1010 - cost);
@@ -66,7 +66,7 @@ public sealed class MercenaryPanelTests : ClientTest
         game.Host.Run(0.1f);
         game.Host.Click("Bury");
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.Equal([first], mercenaries.GetMercenaries());
         Assert.Single(game.Host.Stage.FindAll<MercenaryEntryController>());
@@ -84,7 +84,7 @@ public sealed class MercenaryPanelTests : ClientTest
         SetRubies(1000);
         game.Host.Click("HireButton");
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.Equal(5, Controllers.mercenaryController.GetMercenaryCount());
         Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 600, 620);
@@ -104,7 +104,7 @@ public sealed class MercenaryPanelTests : ClientTest
         SetRubies(1000);
         game.Host.Click("Reroll");
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 970, 990);
         Assert.Equal(5, game.Host.Stage.FindAll<QuestButtonController>().Count);

@@ -30,9 +30,11 @@ public sealed class RecordTests : ClientTest
         using var game = PanelScene.Open(StatsPanelTemplate.Build, save => save.gold = 5);
         Assert.Null(game.Host.Stage.Find("Ascensions"));
         Assert.DoesNotContain("Hero Souls", game.Host.VisibleTexts());
-        Controllers.userDataController.GetUserDataModel().totalClicks = 77;
+        var save = Controllers.userDataController.GetUserDataModel();
+        (save.totalClicks, save.totalUpgrades, save.titanDamage) = (77, 1_234_567, 1_234_567);
         game.Host.Run(0.7f);
-        Assert.Contains(game.Host.VisibleTexts(), text => text.Contains("\nClicks: 77\n"));
+        string[] lines = [.. game.Host.Stage.FindAll<StatsEntry>().SelectMany(entry => entry._stats.Object.GetAllInChildren<Label>()).Select(line => line.Text)];
+        Assert.Superset(new HashSet<string> { "Clicks: 77", "Immortal Damage: 1,234K", "Upgrades Purchased: 1,234,567" }, lines.ToHashSet());
 
         Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
         game.Host.Run(0.2f);

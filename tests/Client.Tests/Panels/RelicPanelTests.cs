@@ -30,7 +30,7 @@ public sealed class RelicPanelTests : ClientTest
         uint level = relic.level;
         game.Host.Click(CellOf(game.Host, 1));
         game.Host.Run(0.3f);
-        game.Host.Click("Yes");
+        game.Host.Agree("Yes");
         Assert.True(relic.level > level);
         Assert.Equal(0, Controllers.itemsController.GetTotalSalvagePoints());
 
@@ -38,7 +38,7 @@ public sealed class RelicPanelTests : ClientTest
         game.Host.Run(0.2f);
         game.Host.Click(CellOf(game.Host, 1));
         game.Host.Run(0.3f);
-        game.Host.Click("Yes");
+        game.Host.Agree("Yes");
         game.Host.Run(0.2f);
         Assert.NotNull(game.Host.FindText("You do not have enough forge cores to upgrade this relic."));
         Assert.Equal(1u, relic.upgradeCount);
@@ -51,7 +51,7 @@ public sealed class RelicPanelTests : ClientTest
         long worth = Controllers.itemsController.GetJunkPileSalvagePoints();
         game.Host.Click("Salvage");
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.2f);
         Assert.Equal((worth, 4), (Controllers.itemsController.GetTotalSalvagePoints(), Controllers.itemsController.GetLength()));
         Assert.Equal(4, game.Host.Stage.FindAll<ItemEntryController>().Count);

@@ -12,7 +12,12 @@ public sealed class StartingOverTests : ClientTest
     [Fact]
     public void Ascending_pays_what_the_popup_promised_last()
     {
-        using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200));
+        using var game = new GameScene(save =>
+        {
+            (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200);
+            // The first ascension pays souls of its own.
+            save.achievements = StaticData.GetAllIDs<AchievementData>().ToDictionary(id => id, _ => true);
+        });
         Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
         Popup.ShowAscensionPopup();
         game.Host.Run(0.1f);
@@ -56,10 +61,21 @@ public sealed class StartingOverTests : ClientTest
         game.Host.Run(0.1f);
         for (int i = 0; i < ticks; i++)
             game.Host.Click("Respec");
-        game.Host.Step();
+        game.Host.Run(0.6f);
         game.Host.Click(transcends ? "Yes" : "No");
         game.Host.Run(0.1f);
         Assert.Equal((souls, 0), (Controllers.ancientSoulsController.GetCurrentAncientSouls(), Popup.GetNumOpenPopups()));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1e6, false)]
+    public void Who_would_transcend_in_vain_is_warned(double souls, bool isWarned)
+    {
+        using var game = new GameScene(save => save.heroSouls = souls);
+        Popup.ShowTranscensionPopup();
+        game.Host.Run(0.1f);
+        Assert.Equal(isWarned, game.Host.VisibleTexts().Any(text => text.Contains("You would gain no Ancient Souls now.")));
     }
 
     [Fact]

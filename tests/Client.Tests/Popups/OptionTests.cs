@@ -1,6 +1,7 @@
 using Client.App;
 using Client.Panels;
 using Client.Popups;
+using Client.Tests.Gamepads;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
@@ -37,14 +38,24 @@ public sealed class OptionTests : IDisposable
         Host.Click("Import");
         Host.Run(0.8f);
         Assert.NotNull(Host.FindText("4,321"));
-        Host.Click("Import");
+        Host.Agree("Import");
         Host.Run(0.9f);
         Assert.Equal((4321, 0), (Controllers.goldController.GetCurrentGold(), Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void The_summary_of_an_import_counts_every_era()
+    {
+        Popup.ShowSaveDataImportInfo(new() { highestFinishedZonePersist = 12, pretranscendentHighestFinishedZone = 345, numberOfTranscensions = 6 }, noRedirectOnCancel: true);
+        Host.Run(0.3f);
+        Assert.Superset(new HashSet<string> { "12", "345", "6" }, Host.VisibleTexts().ToHashSet());
     }
 
     [Theory]
     [InlineData("")]
     [InlineData("a shopping list")]
+    [InlineData("{\"a\":1}")]
+    [InlineData("{\"version\":\"1.3.0\"}")]
     public void What_is_no_save_changes_nothing(string text)
     {
         Host.Device.Clipboard = text;
@@ -83,6 +94,13 @@ public sealed class OptionTests : IDisposable
         Host.Click(tabs[0].Object);
         Host.Step();
         Assert.Null(Host.FindText("Music enabled"));
+
+        Host.Click(tabs[1].Object);
+        Assert.Null(Host.FindText("Controller rumble"));
+        new ControllerHand(Host).Press(GamepadButton.Down);
+        Assert.NotNull(Host.FindText("Controller rumble"));
+        Host.Tap(Key.Tab);
+        Assert.Null(Host.FindText("Controller rumble"));
     }
 
     [Fact]
@@ -92,7 +110,7 @@ public sealed class OptionTests : IDisposable
         Host.Tap(Key.Return); // No is selected.
         Assert.Equal(4321, Controllers.goldController.GetCurrentGold());
         Host.Click("Reset");
-        Host.Run(0.3f);
+        Host.Run(0.6f);
         Host.Tap(Key.Tab);
         Host.Tap(Key.Return);
         Host.Step();

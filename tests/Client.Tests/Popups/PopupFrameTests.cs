@@ -37,7 +37,7 @@ public sealed class PopupFrameTests : ClientTest
 
         Host.Tap(Key.Escape); // No.
         Assert.Null(Host.FindText("Second?"));
-        Host.Click("Button A");
+        Host.Agree();
         Assert.Equal(["First?"], answers);
         Assert.Equal((0, GameContext.GAME), (Popup.GetNumOpenPopups(), InputContext.CurrentContext));
         Host.MovePointer(new SKPoint(20, 20));
@@ -54,15 +54,74 @@ public sealed class PopupFrameTests : ClientTest
     {
         int yes = 0;
         Popup.ShowConfirmation("Sure?", () => yes++, destroysProgress);
-        Host.Step();
+        Host.Run(0.6f);
         Host.Tap(Key.Return);
         Assert.Equal((expected, 0), (yes, Popup.GetNumOpenPopups()));
 
         Popup.ShowConfirmation("Sure?", () => yes++, destroysProgress);
-        Host.Step();
+        Host.Run(0.6f);
         Host.Tap(Key.Tab);
         Host.Tap(Key.Return);
         Assert.Equal(1, yes);
+    }
+
+    [Fact]
+    public void Return_presses_a_button_that_is_named_late_also_after_a_click_beside()
+    {
+        int pressed = 0;
+        var button = new ButtonView();
+        var popup = Popup.CreatePopup(Buttons.Primary("Go", button))!;
+        Host.Run(0.3f);
+        button.SetCallback(() => pressed++);
+        popup.FirstSelection = button.Object;
+        Host.Tap(Key.Return);
+
+        Host.MovePointer(new SKPoint(20, 20));
+        Host.Press();
+        Host.Release();
+        Host.Step();
+        Host.Tap(Key.Return);
+        Assert.Equal(2, pressed);
+    }
+
+    [Fact]
+    public void One_question_is_answered_once()
+    {
+        int yes = 0;
+        Popup.ShowConfirmation("Sure?", () => yes++);
+        Host.Run(0.6f);
+        Host.MovePointer(Host.Find("Button A"));
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Press();
+            Host.Release();
+            Host.Send(new(InputKind.KeyPressed, Key: Key.Return));
+            Host.Send(new(InputKind.KeyReleased, Key: Key.Return));
+        }
+        Host.Step(0.4f); // All of this waited in a frame that stalled.
+        Assert.Equal((1, 0), (yes, Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void A_double_click_never_answers_the_question_that_it_opened()
+    {
+        int yes = 0;
+        Popup.ShowConfirmation("Sure?", () => yes++);
+        Host.Step(2); // The frame stalls in which it opens.
+        Host.Click("Button A");
+        Host.Tap(Key.Return);
+        Host.Press(); // Released in time, but begun too early.
+        Host.Run(0.6f);
+        Host.Release();
+        Host.Step();
+        Assert.Equal((0, 1), (yes, Popup.GetNumOpenPopups()));
+        Host.Click("Button A");
+        Assert.Equal(1, yes);
+
+        Popup.ShowConfirmation("Sure?", () => yes++);
+        Host.Step();
+        Host.Click("Button B");
+        Assert.Equal((1, 0), (yes, Popup.GetNumOpenPopups()));
     }
 
     [Fact]

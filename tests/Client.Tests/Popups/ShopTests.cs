@@ -21,7 +21,7 @@ public sealed class ShopTests : ClientTest
 
         Buy(game, 3);
         Assert.Equal(1500, Controllers.rubiesController.GetCurrentRubies());
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.False(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[3].BuyButton.Object.Active);
     }
@@ -46,7 +46,7 @@ public sealed class ShopTests : ClientTest
         GameEvents.PurchasedItemWithRubies += (item, _, price) => bought += $"{item} {price};";
         game.Host.Click(game.Host.Stage.FindAll<TimelapsePurchaseEntry>()[1].button.Object);
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
         Assert.Equal("timelapse24 200;", bought);
     }
@@ -82,23 +82,25 @@ public sealed class ShopTests : ClientTest
         Assert.True(Popup.GetTopMostPopup()!.CloseButton.Object.Active);
     }
 
-    [Fact]
-    public void Relics_without_a_place_become_forge_cores_and_leave_no_chest()
+    [Theory]
+    [InlineData(198, "There is room for 2 of 3 Relics. The rest becomes Forge Cores.", "You have received 2 Relics!")]
+    [InlineData(200, "There is room for 0 of 3 Relics. The rest becomes Forge Cores.", null)]
+    public void Relics_without_a_place_become_forge_cores_and_the_player_knows(int owned, string warning, string? received)
     {
-        using var game = new GameScene();
+        using var game = OpenShop(1000);
         var relics = Controllers.itemsController;
-        relics.BuyAscensionItems(198, false);
-        relics.BuyAscensionItems(3, true);
+        relics.BuyAscensionItems(owned, false);
         game.Host.Run(0.3f);
-        Assert.Equal(2, game.Host.Stage.FindAll<RelicChestLogic>().Count);
-        Assert.Equal(200, relics.GetLength());
-        Assert.True(relics.GetTotalSalvagePoints() > 0);
+        game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[5].BuyButton.Object);
+        game.Host.Run(0.7f);
+        Assert.Contains(game.Host.VisibleTexts(), text => text.Contains(warning));
+        game.Host.Click("Button A");
+        game.Host.Run(0.3f);
 
-        Popup.CloseAllPopups();
-        relics.BuyAscensionItems(3, true);
-        game.Host.Run(0.3f);
-        Assert.Empty(game.Host.Stage.FindAll<RelicChestLogic>());
-        Assert.True(Popup.GetTopMostPopup()!.CloseButton.Object.Active);
+        string cores = $"What found no room became {relics.GetTotalSalvagePoints()} Forge Cores.";
+        Assert.Contains(received == null ? cores : $"{received}\n{cores}", game.Host.VisibleTexts());
+        Assert.Equal(200 - owned, game.Host.Stage.FindAll<RelicChestLogic>().Count);
+        Assert.Equal(owned == 200, Popup.GetTopMostPopup()!.CloseButton.Object.Active);
     }
 
     [Fact]
@@ -133,7 +135,7 @@ public sealed class ShopTests : ClientTest
     {
         game.Host.Click(game.Host.Stage.FindAll<ShopPurchaseOptionView>()[index].BuyButton.Object);
         game.Host.Run(0.3f);
-        game.Host.Click("Button A");
+        game.Host.Agree();
         game.Host.Run(0.3f);
     }
 }

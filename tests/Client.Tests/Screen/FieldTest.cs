@@ -19,6 +19,7 @@ public abstract class FieldTest : ClientTest
         var save = new UserDataModel { showEnteringZoneText = false };
         makeUp?.Invoke(save);
         Play(save);
+        Sprites.Init();
         Game.Instance.Start();
         InputContext.SetContext(GameContext.GAME);
         var counter = Icons.Of("coin", 32);

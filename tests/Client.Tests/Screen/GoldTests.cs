@@ -1,3 +1,4 @@
+using Client.App;
 using Client.Screen;
 using Logic.Core;
 using Logic.Gameplay;
@@ -80,6 +81,17 @@ public sealed class GoldTests : FieldTest
         Assert.All(Active<GoldPickupController>(), coin => Assert.True(coin.isPlatinum));
         GoldEvents.GoldCoinSpawned(1);
         Assert.Single(Active<GoldPickupController>(), coin => !coin.isPlatinum);
+    }
+
+    [Fact]
+    public void Coins_on_the_field_are_in_the_save_of_a_closed_window()
+    {
+        Open();
+        Drop(1000, isBoss: true);
+        Assert.True(GameHandler.MayClose());
+        Assert.Equal(1000, Gold);
+        var saved = SaveManager.Import(Platform.LoadUserData())!;
+        Assert.Equal(1000, saved.gold);
     }
 
     [Fact]

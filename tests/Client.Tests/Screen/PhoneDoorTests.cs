@@ -97,7 +97,7 @@ public sealed class PhoneDoorTests : IDisposable
         var tile = Host.Stage.FindAll<AutoZararidPurchaseEntryController>().First(tile => tile.buyButton!.Object.Active);
         Host.Click(tile.buyButton!.Object);
         Host.Run(0.6f);
-        Host.Click("Button A");
+        Host.Agree();
         Host.Run(0.6f);
         Assert.True(Controllers.autoClickController.HasAutoclickerSkin(tile.skinId));
         Assert.False(tile.buyButton.Object.Active);
@@ -114,7 +114,7 @@ public sealed class PhoneDoorTests : IDisposable
         Host.Run(0.6f);
         Host.Click(Host.Stage.FindAll<GildedHeroEntryController>()[0].maxGildButton!.Object);
         Host.Run(0.6f);
-        Host.Click("Button A");
+        Host.Agree();
         Assert.Equal((3, 0), (heroes.GetHero(2).epicLevel, heroes.GetHero(3).epicLevel));
     }
 

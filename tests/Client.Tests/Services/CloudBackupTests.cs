@@ -1,3 +1,4 @@
+using Client.App;
 using Client.Popups;
 using Client.Services;
 using Engine.Inputs;
@@ -5,7 +6,6 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
 using TallowmereSdk;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Tests.Services;
 
@@ -66,6 +66,29 @@ public sealed class CloudBackupTests : ServiceTest
         WaitForText(Notice);
     }
 
+    /// <summary>The second upload is the one that the window waits for when it closes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_happens_during_an_upload_is_backed_up_on_leaving(bool isStillUploading)
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromSeconds(0.3)), times: 1);
+        var upload = CloudBackupService.UploadNowAsync();
+        Game.Run(0.1f);
+        Player.GetUserDataModel().rubies = 700;
+        if (isStillUploading)
+            Assert.False(upload.IsCompleted);
+        else
+            Wait(upload);
+        CloseGame();
+
+        OpenGame();
+        Assert.Equal(700, Rubies(Rows().Single()));
+    }
+
     [Fact]
     public void Saving_in_the_menu_backs_up_at_once()
     {
@@ -78,6 +101,23 @@ public sealed class CloudBackupTests : ServiceTest
         Game.Click("Save");
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
         Assert.True(Rubies(Rows().Single()) >= 100);
+    }
+
+    [Fact]
+    public void A_date_that_was_ahead_stops_no_backups()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        CloseGame();
+        using (var preferences = DevicePreferences.Open(FolderOf("laptop")))
+            preferences.SetText("cloudBackup_lastUploadedAt", $"{DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds()}");
+        OpenGame();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Player.GetUserDataModel().rubies = 100;
+        SaveManager.Save(false);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle && !CloudBackupService.IsPending);
+        Assert.Equal(100, Rubies(Rows().Single()));
     }
 
     [Fact]

@@ -16,9 +16,12 @@ public sealed class CloudSavePopupTests : ServiceTest
         BackUp();
         Upload("<color=#FF0000>Old</color>", 1);
         Upload("Of tomorrow", 1_000_000);
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromMilliseconds(200)), times: 1);
         Popup.ShowCloudSavesPopup();
+        WaitForText("Loading...");
         WaitFor(() => Entries().Count == 3);
         Game.Run(0.5f);
+        Assert.Null(Game.FindText("Loading..."));
         Assert.Equal([true, false, false], Entries().Select(entry => entry.IsCurrent));
         Assert.Equal([false, true, false], Entries().Select(entry => entry.locked));
         Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>Old"));
@@ -40,8 +43,7 @@ public sealed class CloudSavePopupTests : ServiceTest
         Game.Click(Entries().Single(entry => CloudBackupService.GetAlias(entry.Save).StartsWith('A')).Object);
         Game.Step();
         Game.Click("Delete");
-        Game.Run(0.5f);
-        Game.Click("Button A");
+        Game.Agree();
         WaitForText("Cloud Save deleted succesfully!");
         Assert.Equal(2, Wait(Tallowmere.CloudSaves.GetAllAsync()).Count);
     }

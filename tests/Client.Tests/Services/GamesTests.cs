@@ -49,7 +49,7 @@ public sealed class GamesTests : IDisposable
         _game.Host.Run(2);
         Assert.Equal(1, Popup.GetNumOpenPopups());
         Assert.Contains(_game.Host.VisibleTexts(), text => text.Contains("No old cloud save was found") && text.Contains("cloud: none"));
-        _game.Host.Click("Button A");
+        _game.Host.Agree();
         Assert.Contains("player: Pim\nstore id: simulated-player", _game.Host.Device.Clipboard);
     }
 

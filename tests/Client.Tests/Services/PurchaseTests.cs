@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Popups;
 using Client.Services;
 using Engine.Hosts;
@@ -36,6 +37,23 @@ public sealed class PurchaseTests : IDisposable
 
         Open(); // From the disk.
         Assert.Equal(Rubies, Held);
+    }
+
+    [Fact]
+    public void A_skin_comes_with_an_autoclicker()
+    {
+        Open();
+        Popup.ShowAutoclickerSelectPopup();
+        Host.Run(0.3f);
+        Host.Click(Host.Stage.FindAll<AutoZararidPurchaseEntryController>().Find(tile => tile.skinId == AutoclickerSkinIds.UNICORN_AUTOZARARID_ID)!.Object);
+        Host.Run(0.2f);
+        Assert.Contains(Host.VisibleTexts(), text => text.Contains("$9.99"));
+        Host.Click("Pay");
+        Host.Run(0.2f);
+
+        Open();
+        Assert.True(Controllers.autoClickController.HasAutoclickerSkin(AutoclickerSkinIds.UNICORN_AUTOZARARID_ID));
+        Assert.Equal(1, Controllers.autoClickController.GetTotalAutoclickers());
     }
 
     [Theory]

@@ -1,8 +1,10 @@
 using Client.Popups;
 using Client.Services;
+using Client.Ui;
 using Engine.Inputs;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 using Server.Hosting;
 using TallowmereSdk;
 
@@ -66,6 +68,37 @@ public sealed class RewardTests : ServiceTest
         WaitForText("You received 10 Rubies!");
         Assert.Equal((10, 2), (Rubies, Controllers.autoClickController.GetTotalAutoclickers()));
         Assert.Empty(Player.GetOpenClaims());
+    }
+
+    [Fact]
+    public void A_claim_waits_for_the_account_that_made_it()
+    {
+        OpenGame();
+        Register();
+        Server.Run("reward", Email, "rubies=10");
+        Server.Faults.Add("/claim", Faults.LostAnswer, times: 1);
+        int failures = 0;
+        PendingRewardsEvents.ClaimFailed += (_, _) => failures++;
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => failures > 0);
+
+        Wait(Tallowmere.Auth.LogoutAsync());
+        Register("bob", "bob@example.org");
+        OpenGame();
+        PendingRewardsHandler.AutoShowOnGameOpen();
+        PendingRewardsHandler.Fetch();
+        for (int i = 0; i < 5; i++)
+            Wait(Tallowmere.Auth.GetProfileAsync());
+        Assert.Equal((0, 1), (Popup.GetNumOpenPopups(), Player.GetOpenClaims().Length));
+
+        Wait(Tallowmere.Auth.LogoutAsync());
+        LogIn();
+        Player.OpenClaim(99, Player.GetClaimant(1)!); // The server has forgotten this one.
+        SaveManager.SaveAndWait();
+        OpenGame();
+        PendingRewardsHandler.AutoShowOnGameOpen();
+        WaitForText("You received 10 Rubies!");
+        WaitFor(() => Player.GetOpenClaims().Length == 0);
     }
 
     [Theory]

@@ -34,12 +34,13 @@ public abstract partial class ServiceTest : ClientTest
     protected void OpenGame(string machine = "laptop", params string[] arguments)
     {
         CloseGame();
-        string folder = Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
-        _game = new GameScene(folder: folder, arguments: ["--server", Server.Address, .. arguments]);
+        _game = new GameScene(folder: FolderOf(machine), arguments: ["--server", Server.Address, .. arguments]);
         Log.WriteError = _ => { };
         Game.Step();
         Popup.CloseAllPopups(); // Those that greet.
     }
+
+    protected string FolderOf(string machine) => Directory.CreateDirectory(Path.Combine(_root, machine)).FullName;
 
     protected void CloseGame()
     {
@@ -48,16 +49,16 @@ public abstract partial class ServiceTest : ClientTest
         _game = null;
     }
 
-    protected void Register()
+    protected void Register(string name = "ann", string email = Email)
     {
-        Wait(Tallowmere.Auth.RegisterAsync(new() { Username = "ann", Email = Email, Password = Password, PasswordConfirmation = Password, TermsOfService = true }));
-        OpenMailedLink();
+        Wait(Tallowmere.Auth.RegisterAsync(new() { Username = name, Email = email, Password = Password, PasswordConfirmation = Password, TermsOfService = true }));
+        OpenMailedLink(email);
     }
 
-    protected void OpenMailedLink()
+    protected void OpenMailedLink(string email = Email)
     {
         using var browser = new HttpClient();
-        _ = Task.Run(() => browser.GetStringAsync(Link().Match(Server.Outbox.GetLastMail(Email)!).Value)).Result;
+        _ = Task.Run(() => browser.GetStringAsync(Link().Match(Server.Outbox.GetLastMail(email)!).Value)).Result;
     }
 
     protected void LogIn() => Wait(Tallowmere.Auth.LoginAsync(new() { Email = Email, Password = Password }));

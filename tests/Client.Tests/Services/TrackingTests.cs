@@ -21,6 +21,17 @@ public sealed class TrackingTests : ServiceTest
         Play();
         Assert.Empty(_events);
         Assert.Empty(Recorder.Records);
+        Assert.Null(((SimulatedVideos)Kits.Videos).UserId);
+    }
+
+    [Fact]
+    public void Attribution_goes_on_without_the_purchases()
+    {
+        Open(consents: true);
+        Recorder.LacksPurchases = true;
+        Game.Stage.Add(new SceneObject("Attribution", new AppsFlyerHandler()));
+        Game.Step();
+        Assert.Contains("attribution started", Recorder.Records);
     }
 
     [Fact]

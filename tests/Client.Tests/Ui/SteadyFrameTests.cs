@@ -24,8 +24,6 @@ public sealed class SteadyFrameTests : ClientTest
         Host.MovePointer(anchor);
         Host.Run(1);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Host.Run(1)));
     }
 }

@@ -120,12 +120,14 @@ public sealed class TweenTests : ClientTest
     public void Steady_animation_makes_no_garbage()
     {
         Action<float> nothing = _ => { };
-        for (int i = 0; i < 100; i++)
-            Animate();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
-            Animate();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        AnimateOften();
+        Assert.Equal(0, Garbage.Of(AnimateOften));
+
+        void AnimateOften()
+        {
+            for (int i = 0; i < 100; i++)
+                Animate();
+        }
 
         void Animate()
         {

@@ -28,11 +28,13 @@ public sealed class PreferencesTests : IDisposable
         Assert.Empty(_log);
     }
 
-    [Fact]
-    public void Starts_anew_from_a_broken_file()
+    [Theory]
+    [InlineData("{ \"name\": \"")]
+    [InlineData("{ \"name\": \"a\", \"name\": \"b\" }")]
+    public void Starts_anew_from_a_broken_file(string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(File)!);
-        System.IO.File.WriteAllText(File, "{ \"name\": \"");
+        System.IO.File.WriteAllText(File, text);
         Assert.Equal("", Open().GetText("name"));
         Assert.Single(_log);
     }

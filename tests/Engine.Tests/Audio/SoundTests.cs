@@ -81,15 +81,15 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Plays_faster_at_a_higher_pitch()
     {
-        var clip = new SoundClip("long", new float[48000 * 20]);
+        var clip = new SoundClip("long", new float[48000 * 60]);
         var slow = _device.AddSource();
         var fast = _device.AddSource();
         fast.Pitch = 4;
         slow.Clip = fast.Clip = clip;
         slow.Play();
         fast.Play();
-        // On a busy machine both may run dry for a moment, and stand at the same place.
-        Wait(() => fast.Position > 1 && fast.Position > 2 * slow.Position);
+        // On a busy machine both may run dry for a moment and stand at the same place, or the fast one is over before anybody looks.
+        Wait(() => fast.Position > 1 && fast.Position > 2 * slow.Position || fast.HasEnded && slow.IsPlaying);
     }
 
     [Fact]

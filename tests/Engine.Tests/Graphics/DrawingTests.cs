@@ -46,6 +46,9 @@ public sealed class DrawingTests
         Assert.Equal([new SKColor(0, 0, 0), new SKColor(0xFF, 0xC8, 0x45)], ColorsAt(other, (35, 35), (35, 38)));
         Assert.Equal([SKColors.White, SKColors.Red], ColorsAt(_snail, (35, 35), (60, 60)));
         Assert.Throws<KeyNotFoundException>(() => _snail.With(shown: ["hat"]));
+
+        var evening = new SKColor(0x80, 0x60, 0xFF);
+        Assert.Equal([evening, new SKColor(0x80, 0, 0)], ColorsAt(_snail.Dyed(evening), (35, 35), (60, 60)));
     }
 
     [Fact]

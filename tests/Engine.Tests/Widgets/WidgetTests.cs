@@ -152,12 +152,14 @@ public sealed class WidgetTests : IDisposable
         _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(CreatureClips.Default)) { Box = { Size = new(50, 50) } });
         _host.MovePointer(_host.Find("Coin"));
         _host.Step();
-        for (int i = 0; i < 100; i++)
-            Frame(i);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
-            Frame(i);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        PlayFrames();
+        Assert.InRange(Garbage.Of(PlayFrames), 0, 1000);
+
+        void PlayFrames()
+        {
+            for (int i = 0; i < 100; i++)
+                Frame(i);
+        }
 
         void Frame(int i)
         {

@@ -15,9 +15,7 @@ public abstract class ClanServerTest : LogicTest, IAsyncLifetime
 
     protected ClanServerTest()
     {
-        GuildEvents.LoadStarted += () => _loads++;
-        GuildEvents.LoadFinished += () => _loads--;
-        GuildEvents.ShowServerResponseError += Refusals.Add;
+        Listen();
         Ada = NewSave("ada");
         Bob = NewSave("bob");
     }
@@ -63,6 +61,22 @@ public abstract class ClanServerTest : LogicTest, IAsyncLifetime
         titanDamage = 400,
         totalHeroSoulsFromAscensions = 1000,
     };
+
+    /// <summary>The game ends without a word, and begins anew on a machine whose clock may be wrong.</summary>
+    protected void Reopen(UserDataModel save, TimeSpan clockError = default)
+    {
+        Restart();
+        Begin(Server.Clock.Now + (long)clockError.TotalMilliseconds);
+        Listen();
+        TurnTo(save);
+    }
+
+    private void Listen()
+    {
+        GuildEvents.LoadStarted += () => _loads++;
+        GuildEvents.LoadFinished += () => _loads--;
+        GuildEvents.ShowServerResponseError += Refusals.Add;
+    }
 
     protected void TurnTo(UserDataModel save) => Do(() => Play(save));
 

@@ -18,6 +18,9 @@ public sealed class ImmortalRaidTests : ClanServerTest
         Assert.Equal(ImmortalRaidState.Fight, LoadState());
         Fight(3000);
         Assert.Equal(ImmortalRaidState.RetryFight, LoadState());
+        Server.Faults.Add("sendNewImmortalDamage", Faults.Answer(200, """{"success":false,"reason":"No."}"""), times: 1);
+        Fight(1000);
+        Assert.Equal(5000, Bob.rubies); // Nothing is paid for a fight that doesn't count.
         Fight(1000);
         Assert.Equal(2250, Clan.GetCurrentNewImmortalHealthRemaining(includePlayer: true));
         Assert.Equal(4900, Bob.rubies);

@@ -12,7 +12,12 @@ public sealed class MembershipTests : ClanServerTest
     {
         TurnTo(Ada);
         Assert.True(Ask(done => Clan.ChangeNickname("Ada", done)));
-        Do(() => Assert.Equal(new CreateGuildResult(ClanNameResults.Valid, true), Clan.CreateGuild("Owls", null)));
+        Do(() =>
+        {
+            // A double click founds one clan, and pays for one.
+            Assert.Equal(new CreateGuildResult(ClanNameResults.Valid, true), Clan.CreateGuild("Owls", null));
+            Clan.CreateGuild("Owls", null);
+        });
         Assert.Equal(4500, Ada.rubies);
 
         TurnTo(Bob);
@@ -96,7 +101,7 @@ public sealed class MembershipTests : ClanServerTest
     [InlineData("""{"success":false,"reason":"say \"please\""}""", "say \"please\"")]
     [InlineData("""{"success":false,"reason":"no\way"}""", "no/way")]
     [InlineData("""{"success":false}""", null)]
-    [InlineData("<html>", null)]
+    [InlineData("<html>", "Connection Error")]
     public void A_refusal_is_read_as_well_as_it_can_be(string answer, string? reason)
     {
         TurnTo(Ada);

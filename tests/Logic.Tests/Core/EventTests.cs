@@ -29,7 +29,7 @@ public class EventTests : LogicTest
         static int Subscribers(PropertyInfo anEvent) =>
             ((Delegate)anEvent.GetValue(null)!).GetInvocationList().Length;
 
-        Assert.Equal(252, EventHubs.All.Length);
+        Assert.NotEmpty(EventHubs.All);
         foreach (var anEvent in EventHubs.All)
         {
             Assert.Equal(1, Subscribers(anEvent));

@@ -40,7 +40,7 @@ public sealed class OfferTests : LogicTest
     public void An_offer_comes_counts_down_sells_and_is_gone()
     {
         Offers.Update();
-        Machine.Requests[^1].Answer(Answer("""{"ruby":1200,"3relics":1,"2xdamage":1}"""));
+        Machine.Requests[^1].Answer(Answer("""{"ruby":1200,"3relics":1,"2xdamage":1,"timelapse":7}"""));
         Machine.Requests[^1].Answer("""{"data":{"translatedText":{"A pack":"Ein Paket"}}}""");
         Assert.Equal(("Ein Paket", "Much"), (Offers.GetTranslation("A pack"), Offers.GetTranslation("Much")));
         Assert.True(Offers.HasActiveOffer());
@@ -50,6 +50,7 @@ public sealed class OfferTests : LogicTest
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
         // The player has bought the damage for rubies in the meantime.
         Assert.Equal((1700, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
+        Assert.Equal(7, Controllers.timelapseController.GetNumTimelapseHoursRecentlyPurchased());
         Assert.Equal((499u, "pack"), (_save.purchaseHistory.purchases[0].priceUsdCents, _save.purchaseHistory.purchases[0].sku));
         Assert.Equal(["loaded", "cleared"], _events);
         Assert.Contains("\"eventKey\":\"purchase\"", Machine.Requests[^1].Form["eventData"]);
@@ -62,6 +63,7 @@ public sealed class OfferTests : LogicTest
     [InlineData("""{"ruby":100,"relic":1e9}""")]
     [InlineData("""{"ruby":100,"goldpack1":1}""")]
     [InlineData("""{"reviveMerc":1}""")]
+    [InlineData("""{"relic":2.5}""")]
     public void What_nobody_can_give_is_never_offered(string rewards)
     {
         Load(Answer(rewards));
@@ -76,14 +78,56 @@ public sealed class OfferTests : LogicTest
         Offers.BeginPurchase("pack");
         Machine.Milliseconds += 2 * TimeFormatter.MS_IN_HOUR;
 
-        Restart();
-        ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime + 7_200_000, useLocal: false, null, 0);
-        ContentTables.Load();
-        var save = Play(SaveManager.Load(new()));
+        var save = StartAgain();
         Load(Answer("""{"ruby":7}""", id: "2"));
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
         Assert.Equal((100, "2"), (save.rubies, Offers.GetCurrentOffer()?.id));
         Assert.Empty(save.offers.offersBeingBought);
+    }
+
+    [Theory]
+    [InlineData("buy it again", 200)]
+    [InlineData("buy it again and cancel", 100)]
+    [InlineData("reset", 100)]
+    [InlineData("import a game from before", 100)]
+    [InlineData("import a game that waits, too", 100)]
+    public void A_payment_that_is_told_late_is_granted_whatever_happens_before(string meanwhile, double expected)
+    {
+        Load(Answer("""{"ruby":100}"""));
+        string before = SaveManager.GetSaveData();
+        Offers.BeginPurchase("pack");
+        switch (meanwhile)
+        {
+            case "buy it again":
+                Offers.BeginPurchase("pack");
+                Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "second"));
+                break;
+            case "buy it again and cancel":
+                Offers.BeginPurchase("pack");
+                Offers.EndPurchase("pack");
+                break;
+            case "reset":
+                SaveManager.Reset();
+                break;
+            default:
+                Localizer.RegisterLocalizationFile("en-us", "english");
+                Assert.True(Controllers.Import(SaveManager.Import(meanwhile.EndsWith("before") ? before : SaveManager.GetSaveData())!));
+                break;
+        }
+        SaveManager.SaveAndWait();
+
+        var save = StartAgain();
+        Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "first"));
+        Assert.Equal(expected, save.rubies);
+        Assert.Empty(save.offers.offersBeingBought);
+    }
+
+    private UserDataModel StartAgain()
+    {
+        Restart();
+        ServerTimeKeeper.synchronize(null, "", TestBridge.StartTime + Machine.Milliseconds, useLocal: false, null, 0);
+        ContentTables.Load();
+        return Play(SaveManager.Load(new()));
     }
 
     [Theory]

@@ -98,6 +98,30 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_relic_for_clicks_works_for_as_long_as_it_is_worn()
+    {
+        MakeSturdy();
+        Save.baseCriticalClickChance = 100;
+        UserDataEvents.CritDamageChanceChanged();
+        (Save.skillWildGold, Save.skillWildGoldEnd) = (1, ServerTimeKeeper.instance.timestamp + 60_000);
+        AncientEvents.AncientLeveledUp(new AncientModel());
+        var coins = new List<BigNumber>();
+        GoldEvents.GoldCoinSpawned += coins.Add;
+        Monster.level = 100;
+        Click(1);
+
+        const uint criticalDamage = 15, wildGold = 20;
+        ItemModel relic = new() { level = 20, rarity = 1, type = "ring", bonusType1 = criticalDamage, bonus1Level = 10, bonusType2 = wildGold, bonus2Level = 10 };
+        Controllers.itemsController.AddItem(relic);
+        Click(1);
+        Controllers.itemsController.DeleteItem(relic.uid);
+        Click(1);
+
+        Assert.True(_damage[1] > _damage[0] && coins[1] > coins[0]);
+        Assert.Equal((_damage[0], coins[0]), (_damage[2], coins[2]));
+    }
+
+    [Fact]
     public void A_killing_click_shows_no_damage()
     {
         bool isShown = false;

@@ -22,13 +22,52 @@ public sealed class ReplacedSaveTests : PlayedGameTest
         Assert.Equal(123, Controllers.goldController.GetCurrentGold());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_game_that_another_one_replaces_is_kept(bool isImport)
+    {
+        Simulation.Start();
+        Save.gold = 50; // Later than the last save.
+        if (isImport)
+            Controllers.Import(new UserDataModel());
+        else
+            SaveManager.Reset();
+        Assert.Equal(50, SaveManager.Import(Machine.Exports["replaced.txt"])!.gold);
+        Assert.Equal(0, SaveManager.Import(Machine.Save)!.gold);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_reward_that_was_claimed_goes_to_the_same_game(bool isSameGame)
+    {
+        Simulation.Start();
+        Controllers.userDataController.OpenClaim(5, "ann");
+        Assert.True(Controllers.Import(new UserDataModel { uniqueId = isSameGame ? Save.uniqueId : "another" }));
+        Assert.Equal(isSameGame ? "ann" : null, Controllers.userDataController.GetClaimant(5));
+        Assert.Equal(isSameGame, Controllers.userDataController.CloseClaim(5));
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_kept_is_not_replaced()
+    {
+        var told = new List<string>();
+        SaveTrouble.Told += told.Add;
+        Simulation.Start();
+        Save.gold = 50;
+        Machine.WriteFailure = new IOException("No space left on device");
+        SaveManager.Reset();
+        SaveManager.Reset();
+        Assert.Equal((50, 2), (Save.gold, told.Count));
+    }
+
     [Fact]
     public void A_save_that_cannot_be_played_changes_nothing()
     {
         Simulation.Start();
         var played = Save;
         played.gold = 50;
-        string file = Machine.Save;
         string? report = null;
         GameEvents.ControllerInitializationError += text => report = text;
 
@@ -37,7 +76,7 @@ public sealed class ReplacedSaveTests : PlayedGameTest
         Assert.Contains("Error initializing user data", report);
         Assert.Same(played, Save);
         Assert.Equal(50, Controllers.goldController.GetCurrentGold());
-        Assert.Equal(file, Machine.Save);
+        Assert.Equal(50, SaveManager.Import(Machine.Save)!.gold);
     }
 
     [Fact]

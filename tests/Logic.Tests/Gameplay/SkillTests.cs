@@ -57,6 +57,21 @@ public sealed class SkillTests : PlayedGameTest
         Assert.Equal([(2u, true), (4u, true), (2u, false), (4u, false)], told);
     }
 
+    /// <summary>All steps of a slow frame see the same time.</summary>
+    [Fact]
+    public void Nothing_outlasts_a_skill_that_ends_as_a_slow_frame_begins()
+    {
+        var hero = Controllers.heroesController.GetHero(2);
+        hero.level = 1;
+        Controllers.heroesController.RecalculateDamageMultiplier(hero);
+        var attack = Controllers.damageController.GetDPS();
+        Cast(2);
+        Assert.Equal(2 * attack, Controllers.damageController.GetDPS());
+        for (int frame = 0; frame < 305; frame++)
+            Frame(0.1f);
+        Assert.Equal(attack, Controllers.damageController.GetDPS());
+    }
+
     [Fact]
     public void Reload_shortens_the_last_cooldown_or_the_last_two()
     {

@@ -48,11 +48,14 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
-    public void A_fight_ends_with_its_time()
+    public void A_fight_ends_with_its_time_and_not_with_a_second_click()
     {
         Simulation.Start();
         var home = Zone;
         StartFight(startLife: 1000);
+        var fight = Zone;
+        StartFight(startLife: 1000);
+        Assert.Same(fight, Zone);
         Simulation.Run(TimeSpan.FromSeconds(31));
         Assert.True(Zone.frozen);
         Simulation.Run(TimeSpan.FromSeconds(3));
@@ -105,6 +108,38 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Empty(shown);
         Simulation.Run(TimeSpan.FromSeconds(35));
         Assert.Equal((reached, reached), (Zone.level, Save.currentZoneHeight));
+    }
+
+    [Fact]
+    public void A_game_that_is_closed_just_after_a_fight_has_finished_it()
+    {
+        Simulation.Start();
+        FightModel? finished = null;
+        GuildEvents.RaidFightEnded += fight => finished = fight;
+        StartFight(startLife: 500);
+        Game.Instance.FinishDecidedFight();
+        Assert.Null(finished);
+        Click(2);
+        Game.Instance.FinishDecidedFight();
+        Assert.True(finished!.monsterKilled);
+        Assert.True(Zone.isNormalZone);
+    }
+
+    [Fact]
+    public void Skills_that_a_fight_interrupts_come_back_though_the_game_is_killed()
+    {
+        Simulation.Start();
+        Controllers.skillsController.OnSkillClick(1, true, -1);
+        Controllers.skillsController.OnSkillClick(6, true, -1);
+        long end = Save.skillClickstormEnd;
+        GameEvents.PlayMinigame();
+        Frame();
+        Assert.False(Controllers.skillsController.IsSkillActive(1) || Controllers.skillsController.IsSkillActive(6));
+        Assert.Equal(0, Controllers.autoClickController.NumAutoclickersOnMonster());
+
+        Reopen(TimeSpan.FromSeconds(10));
+        Assert.Equal((end, end), (Save.skillClickstormEnd, Save.skillWildGoldEnd));
+        Assert.Equal(1, Controllers.autoClickController.NumAutoclickersOnMonster());
     }
 
     private static void StartFight(BigNumber startLife)

@@ -80,6 +80,25 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(timelapse.goldGained > 0);
     }
 
+    /// <summary>A machine may start in 2000 and learn the date later.</summary>
+    [Fact]
+    public void Decades_in_the_same_zone_bring_their_share_at_once()
+    {
+        HireHeroes();
+        Save.highestFinishedZone = 5;
+        Controllers.skillsController.UnlockSkill(1);
+        Controllers.autoClickController.AddAutoclickers(1);
+        Controllers.autoClickController.AddAutoclickerToSkill(1);
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        var year = Controllers.timelapseController.DoTimelapseAfterUnpause(365 * 24, 3, 0);
+        double kills = Save.totalKills;
+        var decades = Controllers.timelapseController.DoTimelapseAfterUnpause(26 * 365 * 24, 3, 0);
+
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
+        Assert.Equal(26, (decades.goldGained / year.goldGained).ToDouble(), 3);
+        Assert.Equal(26, (Save.totalKills - kills) / kills, 3);
+    }
+
     [Fact]
     public void A_night_asleep_is_paid_once_and_shortens_nothing()
     {

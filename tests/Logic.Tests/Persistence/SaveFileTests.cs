@@ -46,10 +46,12 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         Assert.Equal(["save"], copied);
         copied.Clear();
 
-        bridge.ExportUserData("save", "save.txt");
+        string message = bridge.ExportUserData("save", "save.txt");
         bridge.ExportAscensionsCSV("history", "history.csv");
 
         Assert.Equal(["save", "history"], copied);
+        Assert.Contains(Path.Combine(_folder, "export", "save.txt"), message);
+        Assert.Contains("clipboard", message);
         Assert.Equal("save", File.ReadAllText(Path.Combine(_folder, "export", "save.txt")));
         Assert.Equal(writesHistory, File.Exists(Path.Combine(_folder, "csv", "history.csv")));
         Assert.Equal(writesHistory ? 2 : 1, opened.Count);
@@ -83,16 +85,47 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     }
 
     [Fact]
-    public void A_damaged_save_is_kept_under_another_name()
+    public void Damaged_saves_are_kept_each_under_a_name_of_its_own()
     {
         var files = new DesktopSaveDataHandler(_folder);
         Assert.Equal("", files.KeepDamagedSave());
-        File.WriteAllText(saveFile, "damaged");
+        foreach (string text in (string[])["first", "second"])
+        {
+            File.WriteAllText(saveFile, text);
+            string name = files.KeepDamagedSave();
+            Assert.Equal(text, File.ReadAllText(Path.Combine(_folder, name)));
+            Assert.Equal("", files.LoadUserData());
+        }
+        Assert.Equal(2, Directory.GetFiles(_folder).Length);
+    }
 
-        string name = files.KeepDamagedSave();
+    [Theory]
+    [InlineData("playerSaveData.txt")]
+    [InlineData("playerSaveData.copy.txt")]
+    public async Task A_replaced_game_is_kept_or_at_least_its_copy(string file)
+    {
+        File.WriteAllText(Path.Combine(_folder, file), "played");
+        var files = new DesktopSaveDataHandler(_folder);
+        files.KeepReplacedSave();
+        await files.SaveUserData("new");
+        Assert.Equal(["new", "played"], Directory.GetFiles(_folder).Select(File.ReadAllText).Order());
+    }
 
-        Assert.Equal("damaged", File.ReadAllText(Path.Combine(_folder, name)));
-        Assert.Equal("", files.LoadUserData());
+    [Fact]
+    public async Task Only_the_owner_can_read_saves()
+    {
+        if (OperatingSystem.IsWindows())
+            return; // There are no modes.
+        string made = Path.Combine(_folder, "made");
+        var openToAll = File.GetUnixFileMode(_folder) | UnixFileMode.OtherRead | UnixFileMode.OtherExecute;
+        File.SetUnixFileMode(_folder, openToAll);
+        FolderLock.TryTake(made)!.Dispose();
+        foreach (string folder in (string[])[_folder, made])
+        {
+            await new DesktopSaveDataHandler(folder).SaveUserData("save");
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "playerSaveData.txt")));
+        }
+        Assert.Equal((openToAll, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute), (File.GetUnixFileMode(_folder), File.GetUnixFileMode(made)));
     }
 
     [Fact]

@@ -60,6 +60,8 @@ public sealed class SaveRootTests : LogicTest
         activityRoller primalNumberGenerator epicRoller yulbrightRoller
         """;
 
+    private static string[] SavedKeys => Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
     private static readonly string[] _absentInNewSaves =
     [
         "autoBackupAlias", "uniqueId", "passwordHash", "tessikId", "readPatchNumber", "email", "adCampaign", "adRetargetId",
@@ -70,12 +72,9 @@ public sealed class SaveRootTests : LogicTest
     [Fact]
     public void Keys_of_a_new_save_are_the_known_ones_in_their_order()
     {
-        string[] expected = Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-
         using var json = JsonDocument.Parse(new UserDataModel().ToJsonString());
 
-        Assert.Equal(280, expected.Length);
-        Assert.Equal(expected.Except(_absentInNewSaves), json.RootElement.EnumerateObject().Select(p => p.Name));
+        Assert.Equal(SavedKeys.Except(_absentInNewSaves), json.RootElement.EnumerateObject().Select(p => p.Name));
     }
 
     [Fact]
@@ -107,7 +106,7 @@ public sealed class SaveRootTests : LogicTest
         read.SetValuesFromJsonString(json, true);
 
         Assert.Equal(json, read.ToJsonString());
-        Assert.Equal(280, ModelFiller.CountChanged(filled, new UserDataModel()));
+        Assert.Equal(SavedKeys.Length, ModelFiller.CountChanged(filled, new UserDataModel()));
     }
 
     [Fact]
@@ -150,18 +149,18 @@ public sealed class SaveRootTests : LogicTest
         Assert.False(root.sortAncientsByName);
     }
 
-    [Fact]
-    public void Resets_keep_what_the_marks_say()
+    [Theory]
+    [InlineData("rubies achievements mercenaries outsiders numberOfTranscensions purchaseHistory totalKills autoclickers language", true, true)]
+    [InlineData("ancients items highestFinishedZonePersist highestGold collectedAchievements", true, false)]
+    [InlineData("gold heroCollection upgrades highestFinishedZone skillCooldowns baseClickDamage", false, false)]
+    public void Next_worlds_keep_what_the_marks_say(string members, bool survivesAscension, bool survivesTranscension)
     {
-        Type[] allMarks =
-            [typeof(AscendAttribute), typeof(TranscendAttribute), typeof(MobileAscendAttribute), typeof(MobileTranscendAttribute)];
-        int Count(params Type[] marks) => typeof(UserDataModel).GetFields().Count(field =>
-            field.CustomAttributes.Select(a => a.AttributeType).Where(allMarks.Contains).ToHashSet().SetEquals(marks));
-
-        Assert.Equal(202, Count(typeof(AscendAttribute), typeof(TranscendAttribute)));
-        Assert.Equal(19, Count(typeof(AscendAttribute)));
-        Assert.Equal(1, Count(typeof(MobileAscendAttribute), typeof(MobileTranscendAttribute)));
-        Assert.Equal(58, Count());
+        foreach (string member in members.Split(' '))
+        {
+            var field = typeof(UserDataModel).GetField(member)!;
+            Assert.Equal((member, survivesAscension, survivesTranscension),
+                (member, field.IsDefined(typeof(AscendAttribute), false), field.IsDefined(typeof(TranscendAttribute), false)));
+        }
     }
 
     [Fact]

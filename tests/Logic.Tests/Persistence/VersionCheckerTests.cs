@@ -105,16 +105,14 @@ public sealed class VersionCheckerTests : LogicTest
     public void Times_since_the_year_1_are_converted()
     {
         const long from1To1970 = 62_135_596_800_000;
-        const long day = 86_400_000;
-        const long soon = TestBridge.StartTime + 49 * day;
         var save = Play(new()
         {
             creationTimestamp = from1To1970 + 5,
-            spikedNogEndTime = soon,
-            skillCooldowns = new() { [1] = from1To1970 + 6, [2] = soon },
+            startTimestamp = from1To1970 - 1,
+            skillCooldowns = new() { [1] = from1To1970 + 6, [2] = 7 },
         });
-        Assert.Equal((5, soon), (save.creationTimestamp, save.spikedNogEndTime));
-        Assert.Equal([6, soon], save.skillCooldowns.Values);
+        Assert.Equal((5, from1To1970 - 1), (save.creationTimestamp, save.startTimestamp));
+        Assert.Equal([6, 7], save.skillCooldowns.Values);
     }
 
     [Fact]

@@ -56,6 +56,23 @@ public sealed class AscensionTests : LogicTest
     }
 
     [Fact]
+    public void Rubies_that_wait_on_a_phone_are_paid_before_a_transcension()
+    {
+        Machine.Display = DisplayKind.Phone;
+        var achievement = StaticData.GetAllData<AchievementData>().First(achievement => achievement.premiumCurrency > 0);
+        var save = PlayUntilReady(new()
+        {
+            heroSouls = 100,
+            rubies = 3,
+            achievements = new() { [achievement.id] = true },
+            collectedAchievements = new() { [achievement.id] = false },
+        });
+        Ascension.Transcend(respec: false);
+        Assert.Equal(3 + achievement.premiumCurrency, save.rubies);
+        Assert.Equal(0, Controllers.achievementsController.CollectAchievementReward(achievement.id));
+    }
+
+    [Fact]
     public void Ancient_souls_never_get_fewer()
     {
         var save = PlayUntilReady(new() { heroSouls = 100, ancientSouls = 3, ancientSoulsTotal = 500 });

@@ -95,7 +95,12 @@ public sealed class LevelUpTests : LogicTest
     [InlineData("500", "9800", "501", "1")]
     [InlineData("0", "5", "3", "2")]
     [InlineData("1", "1e30", "1e40", "1.4142e20")]
-    [InlineData("3e12", "1e7", "1e30", "0")]
+    [InlineData("3e12", "1e7", "1e30", "1e7")]
+    [InlineData("1e30", "5", "1e70", "0")]
+    [InlineData("150000", "10000", "762502500", "4993")]
+    [InlineData("150000", "10000", "1500055", "10")]
+    [InlineData("150000", "10000", "1500054", "0")]
+    [InlineData("150000", "5", "1500054", "5")]
     public void The_most_ancient_levels_for_a_balance_are_found(string level, string wanted, string balance, string expected)
     {
         var from = new BigNumber(level);

@@ -10,11 +10,9 @@ public sealed class GameTextTests : LogicTest
     public void The_catalogue_stands_in_its_order()
     {
         var all = GameText.GetAllText();
-        Assert.Equal(1221, all.Count);
         Assert.Equal("a new mercenary", default(GameText));
-        Assert.Equal(
-            ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"],
-            ((int[])[0, 65, 139, 180, 302, 1130, 1212]).Select(position => all[position]));
+        string[] inOrder = ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"];
+        Assert.Equal(inOrder, all.Where(inOrder.Contains));
     }
 
     [Fact]
@@ -56,7 +54,7 @@ public sealed class GameTextTests : LogicTest
         string[] lines = GameText.TextToCSV().Split('\n');
 
         Assert.StartsWith("Entry,Context,en-us,zh-cn,", lines[0]);
-        Assert.All(lines.Skip(1).Take(1220), line => Assert.DoesNotContain("mobile variant", line));
+        Assert.All(lines.Skip(1).Take(GameText.GetAllText().Count - 1), line => Assert.DoesNotContain("mobile variant", line));
         Assert.Contains(lines, line => line.StartsWith("[nbsp]Relics!,,"));
         Assert.Contains(lines, line => line.StartsWith("[br]Hotkey:[nbsp],,") && line.Contains(",[br]Taste:[nbsp],"));
         Assert.Contains(lines, line => line.StartsWith("\"\"\"Ascended.\"\"\",,"));

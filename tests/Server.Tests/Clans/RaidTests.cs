@@ -99,7 +99,10 @@ public sealed class RaidTests : ClanTest
 
         Server.Clock.MoveTo(midnight.AddSeconds(1));
         Assert.Equal("The day of this raid is over.", await ada.HitTitan("10", time: time));
+        Assert.Equal("The day of this raid is over.", await ada.Hit("10", time: time));
+        Assert.Equal("", await ada.HitTitan("10", time: time + 1_000_000));
         Assert.Empty((await ada.GetTitan()).scores);
+        Assert.Empty((await ada.GetImmortal()).scores);
     }
 
     [Theory]

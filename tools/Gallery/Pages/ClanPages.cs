@@ -41,6 +41,10 @@ static class ClanPages
         });
         Add("titan", "Today's titan", Join, host => Click(host, "LegacyRaids"));
         Add("titan-won", "A dead titan", Win, host => Click(host, "LegacyRaids"));
+        Add("titan-next-day", "A new titan, and the reward for yesterday's", WinAndSleep, host => Click(host, "LegacyRaids"), save =>
+        {
+            (save.numRaidsToday, save.lastRaidTimestamp) = (1, GameScene.StartTime + ServerTimeKeeper.MS_IN_ONE_DAY);
+        });
         Add("damage", "Who did how much", Join, host => Click(host, "LegacyRaids", "DamageList"));
         Add("hunt-log", "Titans that fell", Join, host => Click(host, "LegacyRaids", "HuntLog"), save => save.titanTypesDefeated[116] = 4);
         Add("options", "What members decide", Join, host => Click(host, "ClanOptions"));
@@ -100,6 +104,13 @@ static class ClanPages
         town.Do("ada", "sendTitanDamage", ("damageDone", "540"), ("levelStarted", "1"), ("levelReached", "2"));
         town.Do("ada", "sendNewImmortalDamage", ("damageDone", "4000"), ("level", "1"), ("isBonusFight", ""));
         town.Do(ClanTown.Player, "sendNewImmortalDamage", ("damageDone", "20"), ("level", "1"), ("isBonusFight", ""));
+    }
+
+    private static void WinAndSleep(ClanTown town)
+    {
+        Win(town);
+        town.Do(ClanTown.Player, "sendTitanDamage", ("damageDone", "20"), ("levelStarted", "1"), ("levelReached", "1"));
+        town.Server.Clock.Advance(TimeSpan.FromDays(1));
     }
 
     private static void Lead(ClanTown town)

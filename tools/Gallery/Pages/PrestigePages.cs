@@ -50,6 +50,7 @@ static class PrestigePages
         });
         Show("popup-ascension", "What ascending takes and gives", Popup.ShowAscensionPopup, Ascend);
         Show("popup-transcension", "The same for transcending, with the choice to take souls back", () => Popup.ShowTranscensionPopup(), Ascend, host => host.Click("Respec"));
+        Show("popup-transcension-in-vain", "It would bring nothing, so no is the answer to press", () => Popup.ShowTranscensionPopup(), _ => { });
         Show("popup-forced-transcension", "The game has transcended by itself", () => Controllers.sessionNotificationsController.LogForcedTranscension(500), _ => { });
         Add("outsiders", "The outsiders, fed by turns", OutsidersPanelTemplate.Build, save =>
         {

@@ -12,6 +12,9 @@ namespace Gallery.Pages;
 /// <summary>The whole screen at several points of a player's life.</summary>
 static class ScreenPages
 {
+    /// <summary>The shortest season that there is.</summary>
+    private static readonly HolidayChecker.DateRange _newYear = new(HolidayChecker.YEAR.end, HolidayChecker.YEAR.start);
+
     public static void Register(Exhibits exhibits)
     {
         Add("game-new", "The first seconds of a new player", save => save.gold = 0);
@@ -33,12 +36,17 @@ static class ScreenPages
         Add("game-late", "After months", save => Travel(save, 1733, 1760), _ => PlayForMonths());
         Add("game-latest", "As far as anybody gets", LateGame.MakeUp, _ => LateGame.Play());
 
-        foreach (string season in (string[])["winter", "valentines", "lunar", "halloween"])
+        foreach (string season in (string[])["valentines", "lunar"])
             Add("season-" + season, "What the screen wears then", save => Travel(save, 4, 3), host =>
             {
                 foreach (var decor in host.Stage.FindAll<HolidayDecorView>())
                     decor.Object.Find(season)!.Active = true;
             });
+        foreach (var (land, zone) in new[] { ("", 4), ("-coral", 64), ("-kitchens", 74), ("-library", 94) })
+        {
+            Add("season-winter" + land, "A land in winter", save => Travel(save, zone, zone - 1, HolidayChecker.YEAR, _newYear));
+            Add("season-halloween" + land, "A land in October", save => Travel(save, zone, zone - 1, _newYear, HolidayChecker.YEAR));
+        }
 
         void Add(string name, string summary, Action<UserDataModel> makeUp, Action<HeadlessHost>? play = null, string? pointAt = null) =>
             exhibits.Add(new(name, summary, _ => GameScreenTemplate.BuildForDisplay(), host =>
@@ -51,6 +59,15 @@ static class ScreenPages
                 host.Run(0.3f);
             })
             { Save = makeUp });
+    }
+
+    /// <summary>Whatever day it is.</summary>
+    private static void Travel(UserDataModel save, int zone, int highest, HolidayChecker.DateRange winter, HolidayChecker.DateRange october)
+    {
+        HolidayChecker.IS_ENABLED = true;
+        HolidayChecker.SetChristmas(winter.start, winter.end);
+        HolidayChecker.SetHalloween(october.start, october.end);
+        Travel(save, zone, highest);
     }
 
     internal static void Travel(UserDataModel save, int zone, int highest)

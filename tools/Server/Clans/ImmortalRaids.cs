@@ -35,11 +35,11 @@ internal static class ImmortalRaids
 
     public static void ReportDamage(ClanRequest request)
     {
+        var damage = RaidDamage.Read(request);
         var clan = Clan.OfMember(request);
         var raid = GetToday(request, clan);
         if (request.Read("isBonusFight") == "true")
             raid = Raid.Find(request.Session, clan.Id, Bonus, request.Today) ?? throw new ClanRefusal("There is no bonus fight today.");
-        var damage = RaidDamage.Read(request);
         if (request.ReadNumber("level") != raid.Level)
             throw new ClanRefusal("This immortal is not here any more.");
 

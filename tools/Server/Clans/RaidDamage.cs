@@ -4,9 +4,18 @@ namespace Server.Clans;
 
 internal static class RaidDamage
 {
-    /// <summary>The damage that a game reports. Any amount is believed, as long as it is one.</summary>
+    private const int SecondsInDay = 86_400;
+
+    /// <summary>The damage that a game reports. Any amount is believed, as long as it is one and from today.</summary>
     public static BigNumber Read(ClanRequest request)
     {
+        // A game repeats its report, with its first time, until it hears an answer.
+        long day = request.ReadNumber("timestamp") / SecondsInDay;
+        if (day < request.Today)
+            throw new ClanRefusal("The day of this raid is over.");
+        // Reports are remembered until their day is over, so there is none from far ahead.
+        if (day > request.Today + 1)
+            throw new ClanRefusal();
         try
         {
             var damage = new BigNumber(request.Read("damageDone"));

@@ -19,15 +19,12 @@ internal static class TitanRaids
 
     public static void ReportDamage(ClanRequest request)
     {
-        var raid = GetToday(request);
         var damage = RaidDamage.Read(request);
+        var raid = GetToday(request);
         if (request.ReadNumber("levelStarted") != raid.Level)
             throw new ClanRefusal("This titan is not here any more.");
 
-        // A game repeats its report, with its first time, until it hears an answer.
         long reportedAt = request.ReadNumber("timestamp");
-        if (reportedAt / 86_400 < request.Today)
-            throw new ClanRefusal("The day of this raid is over.");
         request.Session.Execute($"DELETE FROM titan_fights WHERE reported_at < {request.Today * 86_400}");
         if (request.Session.Execute($"INSERT OR IGNORE INTO titan_fights (uid, reported_at) VALUES ({request.Uid}, {reportedAt})") == 0)
             return;

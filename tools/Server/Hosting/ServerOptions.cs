@@ -1,3 +1,5 @@
+using Microsoft.Extensions.Logging;
+
 namespace Server.Hosting;
 
 public sealed record ServerOptions
@@ -10,6 +12,15 @@ public sealed record ServerOptions
 
     /// <summary>How players reach it from outside, for the links in mails. Empty when that is <see cref="Address"/>.</summary>
     public string PublicAddress { get; init; } = "";
+
+    /// <summary>
+    /// Whether phones may keep their older copies here. These ask for no password: whoever knows a player's id reads and
+    /// replaces that save.
+    /// </summary>
+    public bool TakesPhoneSaves { get; init; }
+
+    /// <summary>What is written to the console. Tests in which something breaks on purpose turn it off.</summary>
+    public LogLevel Log { get; init; } = LogLevel.Warning;
 
     /// <summary>How slow guessing a password is made. Tests that sign in a lot take fewer rounds.</summary>
     public int PasswordRounds { get; init; } = 600_000;

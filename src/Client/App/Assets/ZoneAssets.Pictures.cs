@@ -1,5 +1,7 @@
 using Engine.Graphics;
+using Logic.Core;
 using Logic.Persistence;
+using SkiaSharp;
 
 namespace Client.App;
 
@@ -7,6 +9,9 @@ namespace Client.App;
 public static partial class ZoneAssets
 {
     private static readonly Dictionary<uint, Picture?> backgrounds = [];
+
+    /// <summary>October's evening falls on the ground as it does on the land behind it.</summary>
+    private static readonly SKColor _dusk = new(0x92, 0x8C, 0xCE);
 
     /// <summary>By monster id: a new monster appears without a search.</summary>
     private static MonsterAnimation?[] monsterAnimations = [];
@@ -21,7 +26,11 @@ public static partial class ZoneAssets
 
     /// <summary>The ground. Boss zones may show another one than was asked for, drawn anew at each call.</summary>
     /// <param name="zone">The level.</param>
-    public static Picture? GetZoneTile(int zone, int tileNum) => zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum);
+    public static Picture? GetZoneTile(int zone, int tileNum)
+    {
+        var tile = zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum);
+        return HolidayChecker.IsHalloween() ? tile?.Dyed(_dusk) : tile;
+    }
 
     internal static void RegisterMonster(uint key, MonsterAnimation? controller) => monsterAnimations[key] = controller;
     internal static void RegisterBackground(uint key, Picture? sprite) => backgrounds[key] = sprite;

@@ -7,8 +7,8 @@ using Logic.Persistence;
 namespace Client.App;
 
 /// <summary>
-/// Plays what the game asks for by <see cref="AudioEvents"/>: one song and up to fifteen effects at once. When a song has
-/// ended, the next begins; nothing that happens in the game cuts it short.
+/// Plays what the game asks for by <see cref="AudioEvents"/>: one song and up to fifteen effects at once. A while after a
+/// song has ended, the next begins; nothing that happens in the game cuts it short.
 /// </summary>
 public sealed class AudioPlaybackController : Component
 {
@@ -24,6 +24,8 @@ public sealed class AudioPlaybackController : Component
     private long[] playTime = [];
     private SoundSource? music;
     private uint _wantedMusic;
+    private int _songsPlayed;
+    private TimedTask? _silence;
     private MusicRecovery? audioRecoveryTask;
     private bool recoverAudioOnResume;
 
@@ -36,8 +38,18 @@ public sealed class AudioPlaybackController : Component
     {
         if (music is not { HasEnded: true })
             return;
-        music.Stop();
-        PlayMusic(Songbook.GetNext(_wantedMusic, Game.Instance.currentZone.id, Hour()));
+        // Without a clip nobody takes the silence for a fault.
+        music.Clip = null;
+        _silence = Stage.Tasks.After(Rnd.ToFloat(Songbook.ShortestSilence, Songbook.LongestSilence), PlayNextSong, this);
+    }
+
+    private void PlayNextSong()
+    {
+        uint song;
+        do
+            song = Songbook.GetSong(++_songsPlayed, Game.Instance.currentZone.id, Hour());
+        while (song == _wantedMusic); // The land or the hour has changed meanwhile.
+        PlayMusic(song);
     }
 
     private void OnControllersInitialized()
@@ -87,6 +99,7 @@ public sealed class AudioPlaybackController : Component
     {
         if (music == null)
             return;
+        _silence?.Cancel();
         _wantedMusic = musicId;
         if (AudioAssets.GetAudioClip(musicId) is not { } clip)
         {

@@ -21,4 +21,17 @@ public static class DevicePreferences
         Folder = folder;
         return _current = new(Path.Combine(folder, "preferences.json"), line => Log.WriteError(line));
     }
+
+    /// <returns>Empty when there is none.</returns>
+    public static string Get(string key) => Current.GetText(key);
+
+    /// <summary>Writes it to the disk at once. An empty text is forgotten.</summary>
+    public static void Keep(string key, string value)
+    {
+        if (value.Length > 0)
+            Current.SetText(key, value);
+        else
+            Current.Delete(key);
+        Current.Flush();
+    }
 }

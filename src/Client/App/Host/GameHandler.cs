@@ -88,7 +88,7 @@ public sealed partial class GameHandler : Component
         if (!Game.Instance.started || SaveManager.loadError)
             return true;
         bool wasTold = _isLeavingUnsaved;
-        _isLeavingUnsaved = SaveManager.SaveAndWait().status == SaveDataResult.SAVE_ERROR;
+        _isLeavingUnsaved = SaveForLeaving().status == SaveDataResult.SAVE_ERROR;
         if (_isLeavingUnsaved && !wasTold)
             SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
         return !_isLeavingUnsaved || wasTold;
@@ -130,10 +130,22 @@ public sealed partial class GameHandler : Component
     {
         // Before it has started, the time away is not paid yet and would be lost with a new date in the save.
         if (Game.Instance.started)
-            SaveManager.SaveAndWait();
+            SaveForLeaving();
         if (!Platform.IsMobileHardware() && !Platform.IsWeb())
             SaveWindowSize();
         HostEvents.RaiseQuitting();
+    }
+
+    private static SaveDataResult SaveForLeaving()
+    {
+        FinishEarning();
+        return SaveManager.SaveAndWait();
+    }
+
+    private static void FinishEarning()
+    {
+        Game.Instance.FinishDecidedFight();
+        HostEvents.RaiseLeaving();
     }
 
     private static void OnControllersInitialized()
@@ -181,6 +193,7 @@ public sealed partial class GameHandler : Component
         if (isPaused)
         {
             Log.Debug("[GameHandler] [PauseCheck] Enabling background mode.");
+            FinishEarning();
             SettingsController.EnableBackgroundMode();
             HostEvents.RaisePaused();
         }

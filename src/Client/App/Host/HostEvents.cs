@@ -13,6 +13,9 @@ public static class HostEvents
     /// <summary>The controllers are there for the first time.</summary>
     public static event Action? ControllersReady;
 
+    /// <summary>What the player has earned must reach the rules now: the save that follows may be the last.</summary>
+    public static event Action? Leaving;
+
     /// <summary>A phone's game went to the background.</summary>
     public static event Action? Paused;
 
@@ -21,8 +24,9 @@ public static class HostEvents
 
     internal static void RaiseContentLoaded() => ContentLoaded?.Invoke();
     internal static void RaiseControllersReady() => ControllersReady?.Invoke();
+    internal static void RaiseLeaving() => Leaving?.Invoke();
     internal static void RaisePaused() => Paused?.Invoke();
     internal static void RaiseQuitting() => Quitting?.Invoke();
 
-    private static void Clear() => ContentLoaded = ControllersReady = Paused = Quitting = null;
+    private static void Clear() => ContentLoaded = ControllersReady = Leaving = Paused = Quitting = null;
 }

@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Clans;
 using Logic.Persistence;
 
 namespace Client.Clans;
@@ -36,7 +37,7 @@ static class ClanChatTemplate
 
     private static ClanMessagesPanel BuildMessages()
     {
-        var view = new ClanMessagesPanel { _scrollRect = new ScrollArea(), _messageField = new TextField() };
+        var view = new ClanMessagesPanel { _scrollRect = new ScrollArea(), _messageField = new TextField { MaxLength = GuildController.LongestMessage } };
         var field = Fields.Text("Message", view._messageField);
         field.Box.Grow = 1;
         var send = Buttons.Make("Send", "button-primary", view._sendButton = new ButtonView(), new SceneObject("Sign", Icons.Of("arrow-right", 18)));

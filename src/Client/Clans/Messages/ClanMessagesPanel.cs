@@ -34,6 +34,7 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
     {
         _messageList.Active = false;
         TextFuncs.Refresh(_messageField);
+        TakeMessageBack();
         LoadMessages();
     }
 
@@ -126,11 +127,20 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
             if (!this.Exists())
                 return;
             if (success)
+            {
                 LoadMessages();
-            else
-                Popup.ShowMessage(Clan.HasEnoughTimePassedToSendNextMessage()
-                    ? FTexts.failed_to_send
-                    : PTexts.please_wait_s_more_seconds_before_posting_another_message.Localize(Clan.GetSecondsToWaitUntilSendingNextMessgae()));
+                return;
+            }
+            TakeMessageBack();
+            // The panel around it tells what the server had against it.
+            if (!Clan.HasEnoughTimePassedToSendNextMessage())
+                Popup.ShowMessage(PTexts.please_wait_s_more_seconds_before_posting_another_message.Localize(Clan.GetSecondsToWaitUntilSendingNextMessgae()));
         });
+    }
+
+    private void TakeMessageBack()
+    {
+        if (_messageField.Text.Length == 0)
+            _messageField.Text = Clan.TakeUnsentMessage();
     }
 }

@@ -28,6 +28,9 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
     public Label currentLifeTF = null!;
     public Label allRaidsCompletedTF = null!;
 
+    /// <summary>Stands alone when the immortal is not known.</summary>
+    public Label failureTF = null!;
+
     /// <summary>Phones only.</summary>
     public Image raidPortrait = null!;
     public SceneObject raidFightInfo = null!;
@@ -44,10 +47,14 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
     public override void Refresh()
     {
         Tooltip.Hide(null);
-        raidFightInfo.Active = bannerPanel.Active = rewardBox.Active = false;
+        raidFightInfo.Active = bannerPanel.Active = rewardBox.Active = failureTF.Object.Active = false;
         Clan.LoadNewRaidInfo(success =>
         {
-            if (!success || !this.Exists())
+            if (!this.Exists())
+                return;
+            failureTF.Object.Active = !success;
+            TextFuncs.SetText(failureTF, CTexts.connection_error);
+            if (!success)
                 return;
             _raidState = Clan.GetImmortalRaidState();
             _tomorrow = Clan.GetTomorrowsRaidStartTime();

@@ -13,7 +13,8 @@ static class ClanFightImmortalsTemplate
     public static ClanFightImmortalsPanelController Build()
     {
         var view = new ClanFightImmortalsPanelController();
-        return ClanLayout.Screen("FightImmortals", view, BuildRaid(view), BuildPlayer(view), BuildRewards(view));
+        return ClanLayout.Screen("FightImmortals", view,
+            new("Failure", view.failureTF = Labels.Sentence("", TextAlign.Center)), BuildRaid(view), BuildPlayer(view), BuildRewards(view));
     }
 
     private static SceneObject BuildRaid(ClanFightImmortalsPanelController view)

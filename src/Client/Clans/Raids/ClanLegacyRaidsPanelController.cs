@@ -82,8 +82,12 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
 
     private GuildServerResult Then(Action next) => success =>
     {
-        if (success && this.Exists())
+        if (!this.Exists())
+            return;
+        if (success)
             next();
+        else
+            Show(allRaidsCompletedMessageTF, CTexts.connection_error);
     };
 
     private void HideEverything()
@@ -144,7 +148,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         if (portrait == null)
             return;
         portrait.Object.Active = true;
-        UIFuncs.SetSprite(portrait, Sprites.GetTitanPortrait(Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level)));
+        portrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level));
     }
 
     private void OnYesterdaysRaid()
@@ -187,7 +191,9 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
                     RubyItemIds.TITAN_FIGHT, null, FTexts.fight_again_instantly_excl, showCurrentRubyBalance: true, completePurchaseFromPopup: true);
                 break;
             case LegacyRaidState.PurchaseRefight:
-                Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true);
+                // The next click must not buy another one.
+                if (Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true))
+                    Refresh();
                 break;
             case LegacyRaidState.CollectRewards:
                 ShowCollectedRewards(Clan.CollectTodaysLegacyRaidRewards());

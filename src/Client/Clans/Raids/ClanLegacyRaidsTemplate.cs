@@ -2,12 +2,14 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
 static class ClanLegacyRaidsTemplate
 {
-    private const float ActionWidth = 240;
+    private const float ActionWidth = 240, PortraitSize = 120;
 
     public static ClanLegacyRaidsPanelController Build()
     {
@@ -23,11 +25,12 @@ static class ClanLegacyRaidsTemplate
         view.helpButton = HelpButtonTemplate.Build(22);
         return new("Today", Frames.Inner(), new Column { Padding = 14, Spacing = 6, Align = Align.Middle })
         {
-            Box = { MinHeight = 270 },
+            Box = { MinHeight = 246 },
             Children =
             {
                 new("Title", view.todaysRaidTF = Labels.Body()),
                 new("Titan", view.immortalLevelTF = Labels.Display()),
+                BuildPortrait(view),
                 new("Life", view.currentLifeTF = Labels.Title("", TextAlign.Center)),
                 new("Strength", new Row { Spacing = 6, Align = Align.Middle })
                 {
@@ -40,11 +43,22 @@ static class ClanLegacyRaidsTemplate
                 },
                 new("NextFight", view.nextFightTF = Labels.Small()),
                 new("Wait", view.allRaidsCompletedMessageTF = Labels.Sentence()),
-                new("Time", view.timeRemainingTF = Labels.Small()),
-                Buttons.Secondary("DamageList", view.todaysDamageList = new ButtonView()),
+                new("Day", new Row { Spacing = 12, Align = Align.Middle })
+                {
+                    Children =
+                    {
+                        new("Time", view.timeRemainingTF = Labels.Small()),
+                        Buttons.Secondary("DamageList", view.todaysDamageList = new ButtonView()),
+                    },
+                },
             },
         };
     }
+
+    /// <summary>Only a phone has the room for it.</summary>
+    private static SceneObject[] BuildPortrait(ClanLegacyRaidsPanelController view) => Platform.IsMobileDisplay()
+        ? [new("Portrait", view.portrait = new Image { KeepsAspect = true }) { Box = { Size = new(PortraitSize, PortraitSize) } }]
+        : [];
 
     private static SceneObject BuildYesterday(ClanLegacyRaidsPanelController view)
     {
@@ -59,8 +73,10 @@ static class ClanLegacyRaidsTemplate
                 new("Nobody", view.yesterdaysNotCompletedTF = Labels.Sentence()),
                 new("Collected", view.yesterdaysCollectedTF = Labels.Body()),
                 new("Reward", view.yesterdaysRewardTF = Labels.Title()),
-                collect,
-                Buttons.Secondary("DamageList", view.yesterdaysDamageList = new ButtonView()),
+                new("Press", new Row { Spacing = 12, Align = Align.Middle })
+                {
+                    Children = { collect, Buttons.Secondary("DamageList", view.yesterdaysDamageList = new ButtonView()) },
+                },
             },
         };
     }

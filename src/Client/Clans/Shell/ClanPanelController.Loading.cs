@@ -32,7 +32,7 @@ public sealed partial class ClanPanelController
         ShowInstead("");
         Log.Write("Initializing clan screen");
         long now = Clan.GetCurrentTime();
-        if (now - Clan.GetMaintenanceTimestamp() <= MaintenancePauseMS)
+        if (Math.Abs(now - Clan.GetMaintenanceTimestamp()) <= MaintenancePauseMS)
             ShowInstead(StringFuncs.Localize(MaintenanceReason));
         else if (Clan.GetGuildInfo() != null && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
             LoadCompleteCallback(true);
@@ -69,7 +69,7 @@ public sealed partial class ClanPanelController
                 if (!this.Exists())
                     return;
                 if (isKnown)
-                    Init();
+                    LoadGuildInfo();
                 else
                     ShowFailure();
             });
@@ -118,6 +118,8 @@ public sealed partial class ClanPanelController
         {
             _displayStack.Clear();
             ShowPanelContent(ClanSubpanelType.MainMenu);
+            if (Clan.NoticeRemoval())
+                Popup.ShowMessage(YTexts.you_are_no_longer_in_a_clan);
         }
         else if (info.user.isGuildRequest)
         {

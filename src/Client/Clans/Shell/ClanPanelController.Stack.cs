@@ -96,7 +96,7 @@ public sealed partial class ClanPanelController
             Stage.Selection.Select(first);
         if (shown is ClanRaidDamageScoresPanelController scores)
             scores.ShowImmortalDamage(data.id);
-        if (shown.lastRefresh < _lastRefresh)
+        if (shown.lastRefresh != _lastRefresh)
             RefreshCurrentPanel();
     }
 

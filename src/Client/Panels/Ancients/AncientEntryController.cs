@@ -157,7 +157,7 @@ public sealed partial class AncientEntryController : EntryController
         var cost = ancients.GetCostUpToLevel(ancient, target);
         bool canGrow = ancient.level < ancients.GetEffectiveMaxLevel(ancient);
 
-        levelUpButton.Toggle(canGrow && ancients.GetUpgradeCost(ancient) <= souls);
+        levelUpButton.Toggle(canGrow && Controllers.levelUpController.CanLevelUpAncient(ancient, _levelIncrement));
         buttonIcon.Active = canGrow;
         levelUpButton.ShowCostTooHigh(_isDesktop && canGrow && !_vKeyStatus && cost > souls);
         levelUpButton.SetCostText(!canGrow ? "" : _vKeyStatus ? VTexts.VALUE : NumericFuncs.Shorten(cost));

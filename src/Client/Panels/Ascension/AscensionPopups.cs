@@ -10,7 +10,7 @@ namespace Client.Panels;
 /// <summary>What stands in the popups around starting over.</summary>
 static class AscensionPopups
 {
-    private const float Spacing = 12, ButtonHeight = 48;
+    private const float Spacing = 12;
 
     private static float Width => PopupSizes.FitWidth(452);
     private static float ColumnWidth => (Width - Spacing) / 2;
@@ -26,7 +26,7 @@ static class AscensionPopups
     {
         var view = new AscensionPopupView { quickAscensionPriceTag = Labels.Body() };
         var quick = Buttons.Priced("QuickAscension", view.buyQuickAscensionButton = new ButtonView(), view.quickAscensionPriceTag, "ruby");
-        return BuildReset("Ascension", view, "hero-soul", quick);
+        return BuildReset("Ascension", view, "hero-soul", quick, isWorthIt: true);
     }
 
     private static SceneObject BuildTranscension()
@@ -39,14 +39,15 @@ static class AscensionPopups
             view.mobileHelpButton.SetTooltipVerticalPosition(TooltipVerticalPosition.Above);
             respec = new("RespecRow", new Row { Spacing = Theme.Grid, Align = Align.Middle }) { Children = { respec, view.mobileHelpButton.Object } };
         }
-        var popup = BuildReset("Transcension", view, "ancient-soul", respec);
+        var popup = BuildReset("Transcension", view, "ancient-soul", respec, TranscensionPopupView.GetGain() > 0);
         // As wide as the popup, so that the answers stay in view.
         view.checkboxTooltipTarget = view.loseMessage.Object;
         return popup;
     }
 
     /// <param name="choice">Stands above the answers.</param>
-    private static SceneObject BuildReset(string name, ResetPopupView view, string reward, SceneObject choice)
+    /// <param name="isWorthIt">Otherwise no is the answer to press.</param>
+    private static SceneObject BuildReset(string name, ResetPopupView view, string reward, SceneObject choice, bool isWorthIt)
     {
         view.gainList = Labels.Title(align: TextAlign.Center);
         view.keepList = Labels.Body(align: TextAlign.Center);
@@ -73,8 +74,8 @@ static class AscensionPopups
                 {
                     Children =
                     {
-                        WithSize(Buttons.Primary("Yes", view.confirmButton = new ButtonView())),
-                        WithSize(Buttons.Secondary("No", view.cancelButton = new ButtonView())),
+                        Buttons.Large("Yes", view.confirmButton = new ButtonView(), isGreen: isWorthIt),
+                        Buttons.Large("No", view.cancelButton = new ButtonView(), isGreen: !isWorthIt),
                     },
                 },
             },
@@ -99,16 +100,10 @@ static class AscensionPopups
                 new("Rubies", Icons.Of("rubies-5", 96)),
                 new("Amount", view.rubyAmount),
                 new("Wish", view.bottomMessage = Labels.Speech()) { Box = { Width = Width } },
-                WithSize(Buttons.Primary("Okay", view.okayButton = new ButtonView())),
+                Buttons.Large("Okay", view.okayButton = new ButtonView(), isGreen: true),
             },
         };
         view.SetRubyAmount(rubies);
         return popup;
-    }
-
-    private static SceneObject WithSize(SceneObject button)
-    {
-        (button.Box.MinWidth, button.Box.Height) = (150, ButtonHeight);
-        return button;
     }
 }

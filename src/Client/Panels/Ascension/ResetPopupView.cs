@@ -42,7 +42,7 @@ public abstract class ResetPopupView : Component
 
     protected override void OnCreated()
     {
-        confirmButton.SetText(YTexts.yes).SetCallback(OnConfirm);
+        confirmButton.SetText(YTexts.yes).SetCallback(OnConfirm).Hesitate();
         cancelButton.SetText(NTexts.no).SetCallback(() => Popup.ClosePopup(this));
         // A stray return key must not end the world.
         Popup.FrameOf(this)?.FirstSelection = cancelButton.Object;

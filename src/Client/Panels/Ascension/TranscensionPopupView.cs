@@ -11,6 +11,8 @@ namespace Client.Panels;
 /// <summary>Gives up nearly everything, for ancient souls. The player may take those back that outsiders have eaten.</summary>
 public sealed class TranscensionPopupView : ResetPopupView
 {
+    private const string WarningColor = "#ff7700";
+
     private bool _respecOnTrancension;
 
     /// <summary>What taking them back means is explained beside it.</summary>
@@ -42,8 +44,13 @@ public sealed class TranscensionPopupView : ResetPopupView
     /// <summary>Who has sacrificed less than before gets nothing, and loses nothing either.</summary>
     internal static double GetGain() => Math.Max(0, Controllers.ancientSoulsController.GetTranscensionAncientSouls());
 
-    protected override void RefreshGain() =>
-        TextFuncs.SetText(gainList, $"{MiscTexts.s_ancient_souls.Localize(NumericFuncs.Shorten(GetGain()))}\n{TTexts.transcendent_power}");
+    protected override void RefreshGain()
+    {
+        double gain = GetGain();
+        TextFuncs.SetText(gainList, $"{MiscTexts.s_ancient_souls.Localize(NumericFuncs.Shorten(gain))}\n{TTexts.transcendent_power}");
+        string loss = ETexts.everything_else_will_be_lost_transcension;
+        TextFuncs.SetText(loseMessage, gain > 0 ? loss : $"{YTexts.you_would_gain_no_ancient_souls_now.Colorize(WarningColor)}\n\n{loss}");
+    }
 
     protected override void OnConfirm()
     {

@@ -33,6 +33,8 @@ static class OfferConfirmationPopupTemplate
             yield return OfferRewardEntry.Build("shop-timelapse", hours.ToString(CultureInfo.InvariantCulture));
         if (Controllers.autoClickController.GetNumRecentlyPurchasedAutoclickers() is > 0 and var autoclickers)
             yield return OfferRewardEntry.Build(OfferRewardEntry.GetAutoclickerIcon(autoclickers), $"{autoclickers}");
+        if (Controllers.itemsController.GetMostRecentSalvagePointPurchases() is > 0 and var cores)
+            yield return OfferRewardEntry.Build("forge-core", $"{cores}");
     }
 
     private static IEnumerable<SceneObject> BuildHeroes() => Controllers.heroesController.GetLastEpicHeroPurchases().Select(gild =>

@@ -23,7 +23,8 @@ public sealed class OfferPopupView : Component
     {
         _offerModel = offer;
         TextFuncs.SetText(title, Translate(offer.name));
-        TextFuncs.SetText(valueDescription, Translate(offer.valueDescription));
+        double relics = offer.rewards.GetValueOrDefault(RubyItemIds.RELIC_X_1) + 3 * offer.rewards.GetValueOrDefault(RubyItemIds.RELICS_X_3);
+        TextFuncs.SetText(valueDescription, $"{Translate(offer.valueDescription)}\n{Popup.DescribeRoomForRelics((int)relics)}".TrimEnd());
         string? price = StoreIAPHandler.GetProduct(offer.sku)?.PriceText;
         buyButton.SetText((string.IsNullOrEmpty(price) ? PriceBook.GetPriceString(offer) : price) ?? "").SetCallback(OnBuy);
     }

@@ -94,6 +94,7 @@ public sealed partial class MainPanelController : Component
 
     private void OnControllersInit()
     {
+        Unlock(); // An import or a reset ends a raid without a word.
         BeginTabUpdates();
         if (Platform.IsMobileDisplay())
         {
@@ -150,7 +151,7 @@ public sealed partial class MainPanelController : Component
     private void OnLanguageChanged(string language)
     {
         int id = _currentPanelId;
-        if (id == None)
+        if (id == None || _locked)
             return;
         RemoveCurrentPanel();
         ShowPanel(id);
@@ -173,17 +174,20 @@ public sealed partial class MainPanelController : Component
 
     private void OnRaidFightEnded(FightModel fight)
     {
-        _locked = false;
+        Unlock();
         if (!Platform.IsMobileDisplay())
-        {
-            _currentPanel?.Object.Active = true;
-            raidSign?.Active = false;
             return;
-        }
         int id = _currentPanelId;
         _currentPanelId = None;
         if (id != None)
             ShowPanel(id);
+    }
+
+    private void Unlock()
+    {
+        _locked = false;
         Object.Active = true;
+        _currentPanel?.Object.Active = true;
+        raidSign?.Active = false;
     }
 }

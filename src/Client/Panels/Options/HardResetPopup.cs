@@ -33,7 +33,7 @@ public sealed class HardResetPopup : Component
             BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans,
         ]));
         loadingAnimation.Active = false;
-        confirmButton.SetCallback(OnOkayPressed);
+        confirmButton.SetCallback(OnOkayPressed).Hesitate();
         UpdateConfirmMessage();
     }
 
@@ -42,8 +42,10 @@ public sealed class HardResetPopup : Component
         if (_numPresses < NUM_PRESSES_TO_CONFIRM)
             return;
         _waitTime += Time.Delta;
-        if (_waitTime >= SecondsBeforeReset)
-            SaveManager.Reset();
+        if (_waitTime < SecondsBeforeReset)
+            return;
+        Popup.ClosePopup(this);
+        SaveManager.Reset();
     }
 
     private void OnOkayPressed()

@@ -11,7 +11,7 @@ namespace Client.Panels;
 static class OptionsPopupTemplate
 {
     private const int Columns = 2;
-    private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
+    private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 84;
 
     private static readonly Vector2 _phoneCell = new(194, Buttons.TouchSize);
 
@@ -45,7 +45,7 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
                     Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
                 BuildSaves(view),
-                new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, Height = MessageHeight } },
+                new("Messages", view.AdditionalMessages = Labels.Small(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, MinHeight = MessageHeight } },
                 BuildVersion(view),
             },
         };

@@ -2,7 +2,6 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -48,17 +47,10 @@ public sealed class PromptSaveDataImportPopupView : Component
     {
         loadingAnimation.Active = false;
         importButton.Enable();
-        try
-        {
-            var save = SaveManager.Import(_saveText);
-            if (!SaveImport.ValidateUserDataModel(save))
-                return;
-            Popup.ShowSaveDataImportInfo(save!, noRedirectOnCancel: false);
-            Popup.ClosePopup(this);
-        }
-        catch (Exception failure)
-        {
-            Popup.ShowReportErrorPopup(failure, SaveImport.Describe(_saveText));
-        }
+        var save = SaveImport.GetUserDataFromSaveData(_saveText);
+        if (!SaveImport.ValidateUserDataModel(save))
+            return;
+        Popup.ShowSaveDataImportInfo(save, noRedirectOnCancel: false);
+        Popup.ClosePopup(this);
     }
 }

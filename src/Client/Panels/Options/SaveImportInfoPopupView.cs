@@ -34,7 +34,7 @@ public sealed class SaveImportInfoPopupView : Component
         overlay.Active = false;
         TextFuncs.SetText(loadingMessage, LTexts.loading_dot_dot_dot);
         TextFuncs.SetText(message, CTexts.confirm_that_the_information_looks_correct_if_so_this_will_be_the_data_that_is_imported);
-        confirmButton.SetText(ITexts.import).SetCallback(OnConfirm);
+        confirmButton.SetText(ITexts.import).SetCallback(OnConfirm).Hesitate();
         cancelButton.SetText(CTexts.cancel).SetCallback(OnCancel);
         var frame = Popup.FrameOf(this);
         frame?.EscapeAction = OnCancel;
@@ -47,8 +47,10 @@ public sealed class SaveImportInfoPopupView : Component
         if (_loadDelay <= 0)
             return;
         _loadDelay -= Time.Delta;
-        if (_loadDelay <= 0)
-            Controllers.Import(_userDataModel); // Which closes all popups.
+        if (_loadDelay > 0)
+            return;
+        Popup.ClosePopup(this);
+        Controllers.Import(_userDataModel);
     }
 
     private void CreateEntries()
@@ -56,13 +58,14 @@ public sealed class SaveImportInfoPopupView : Component
         var save = _userDataModel;
         var transcension = save.stats?.currentTranscension;
         int highest = save.highestFinishedZonePersist;
+        int highestEver = Math.Max(highest, Math.Max(save.transcendentHighestFinishedZone, save.pretranscendentHighestFinishedZone));
         int highestNow = transcension?.ascensions?.Values.Select(ascension => ascension.highestZoneEver).Append(highest).Max() ?? highest;
-        CreateEntry(LTexts.last_save_date_yyyy_mm_dd, $"{DateTimeOffset.FromUnixTimeMilliseconds(save.prevLoginTimestamp):yyyy-MM-dd}");
+        CreateEntry(LTexts.last_save_date_yyyy_mm_dd, $"{DateTimeOffset.FromUnixTimeMilliseconds(Math.Clamp(save.prevLoginTimestamp, 0, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())):yyyy-MM-dd}");
         CreateEntry(RTexts.ruby_balance, NumericFuncs.Shorten(save.rubies));
         CreateEntry(GTexts.gold_balance, NumericFuncs.Shorten(save.gold));
-        CreateEntry(TTexts.total_transcensions, NumericFuncs.Shorten(save.stats?.transcensions.Count ?? 0));
+        CreateEntry(TTexts.total_transcensions, NumericFuncs.Shorten(save.numberOfTranscensions));
         CreateEntry(TTexts.total_ascensions_in_latest_transcension, NumericFuncs.Shorten(transcension?.numAscensions ?? 0));
-        CreateEntry(HTexts.highest_zone_ever, NumericFuncs.Shorten(Math.Max(highest, save.transcendentHighestFinishedZone)));
+        CreateEntry(HTexts.highest_zone_ever, NumericFuncs.Shorten(highestEver));
         CreateEntry(HTexts.highest_zone_ever_in_current_transcension, NumericFuncs.Shorten(highestNow));
         CreateEntry(HTexts.hero_souls, NumericFuncs.Shorten(save.heroSouls));
     }

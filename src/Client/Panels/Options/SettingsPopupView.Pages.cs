@@ -14,15 +14,8 @@ public sealed partial class SettingsPopupView
     private void DisplayGraphicsPage()
     {
         AddCheckbox(TTexts.tiny_monsters_purely_aesthetic, () => Settings.ToggleTinyMonsters(), () => Settings.AreTinyMonstersEnabled());
-        AddCheckbox(STexts.show_gold_text, () => Settings.ToggleFloatingGoldText(), () => Settings.IsFloatingGoldTextEnabled());
-        AddCheckbox(STexts.show_damage_text, () => Settings.ToggleFloatingDamageText(), () => Settings.IsFloatingDamageTextEnabled());
-        AddCheckbox(STexts.show_entering_zone_text, () => Settings.ToggleZoneEntryText(), () => Settings.IsZoneEntryTextEnabled());
-        AddCheckbox(STexts.show_zone_complete_text, () => Settings.ToggleZoneCompleteText(), () => Settings.IsZoneCompleteTextEnabled());
-        AddCheckbox(STexts.show_primal_souls_text, () => Settings.TogglePrimalSoulNotifications(), () => Settings.ArePrimalSoulNotificationsEnabled());
-        AddCheckbox(LTexts.level_up_animations, () => Settings.ToggleLevelUpAnimations(), () => Settings.AreLevelUpAnimationsEnabled());
-        AddCheckbox(CTexts.critical_screen_shake, () => Settings.ToggleCriticalHitScreenShake(), () => Settings.IsCriticalHitScreenShakeEnabled());
-        AddCheckbox(ATexts.animated_auto_clickers, () => Settings.ToggleAnimatedAutoclickers(), () => Settings.AreAnimatedAutoclickersEnabled());
-        AddCheckbox(ATexts.animated_monsters, () => Settings.ToggleAnimatedMonsters(), () => Settings.AreAnimatedMonstersEnabled());
+        foreach (var setting in VisualSetting.All)
+            AddCheckbox(setting.Label, setting.Toggle, setting.IsEnabled);
         if (Platform.CanGoFullscreen())
             AddCheckbox(UTexts.use_full_screen_mode, GameHandler.ToggleFullscreen, GameHandler.IsFullscreenEnabled);
     }
@@ -40,8 +33,8 @@ public sealed partial class SettingsPopupView
             AddCheckbox(STexts.show_attention_icon_on_clan_tab, () => Settings.ToggleClanTabRewardNotifications(), () => Settings.AreClanTabRewardNotificationsEnabled());
         if (Platform.IsWebDisplay())
             AddCheckbox(STexts.show_browser_notifications_for_mercenary_updates_failed_zones_and_completed_clan_raids, () => Settings.ToggleShowNotifications(), () => Settings.CanShowNotifications());
-        if (InputModeManager.IsControllerMode)
-            AddCheckbox(CTexts.controller_rumble, () => Settings.ToggleControllerRumble(), () => Settings.IsControllerRumbleEnabled());
+        _rumbleBox = AddCheckbox(CTexts.controller_rumble, () => Settings.ToggleControllerRumble(), () => Settings.IsControllerRumbleEnabled());
+        UpdateRumbleOption(InputModeManager.IsControllerMode);
     }
 
     private void DisplayAudioPage()
@@ -60,6 +53,9 @@ public sealed partial class SettingsPopupView
         ]);
         UpdateAdditionalAudioOptions();
     }
+
+    /// <summary>Only those who hold a controller feel it.</summary>
+    private void UpdateRumbleOption(bool isController) => _rumbleBox?.Object.Active = isController;
 
     private static AudioController Audio => Controllers.audioController;
 

@@ -33,13 +33,7 @@ public sealed class VisualEffectsPopupView : Component
     {
         SetupCheckbox(tinyMonsterToggle, TTexts.tiny_monsters_purely_aesthetic, () => Settings.ToggleTinyMonsters(), () => Settings.AreTinyMonstersEnabled());
         SetupCheckbox(vfxToggle, VTexts.visual_effects, () => Settings.ToggleVFX(), () => Settings.AreVFXEnabled());
-        AddCheckbox(STexts.show_gold_text, () => Settings.ToggleFloatingGoldText(), () => Settings.IsFloatingGoldTextEnabled());
-        AddCheckbox(STexts.show_damage_text, () => Settings.ToggleFloatingDamageText(), () => Settings.IsFloatingDamageTextEnabled());
-        AddCheckbox(STexts.show_entering_zone_text, () => Settings.ToggleZoneEntryText(), () => Settings.IsZoneEntryTextEnabled());
-        AddCheckbox(STexts.show_zone_complete_text, () => Settings.ToggleZoneCompleteText(), () => Settings.IsZoneCompleteTextEnabled());
-        AddCheckbox(STexts.show_primal_souls_text, () => Settings.TogglePrimalSoulNotifications(), () => Settings.ArePrimalSoulNotificationsEnabled());
-        AddCheckbox(LTexts.level_up_animations, () => Settings.ToggleLevelUpAnimations(), () => Settings.AreLevelUpAnimationsEnabled());
-        AddCheckbox(ATexts.animated_auto_clickers, () => Settings.ToggleAnimatedAutoclickers(), () => Settings.AreAnimatedAutoclickersEnabled());
-        AddCheckbox(ATexts.animated_monsters, () => Settings.ToggleAnimatedMonsters(), () => Settings.AreAnimatedMonstersEnabled());
+        foreach (var setting in VisualSetting.All.Where(setting => setting.IsOnPhones))
+            AddCheckbox(setting.Label, setting.Toggle, setting.IsEnabled);
     }
 }

@@ -38,7 +38,7 @@ public sealed class ItemUpgradePopupView : Component
         TextFuncs.SetText(currentStatsText, relics.GetStatsText(itemModel));
         TextFuncs.SetText(upgradedLevelText, upgradeData.newLevelText.TrimEnd());
         TextFuncs.SetText(upgradedStatsText, upgradeData.newStatsText.TrimEnd());
-        okayButton.SetText(YTexts.yes).SetCallback(OnConfirmClick);
+        okayButton.SetText(YTexts.yes).SetCallback(OnConfirmClick).Hesitate();
         cancelButton.SetText(NTexts.no).SetCallback(() => Popup.ClosePopup(this));
     }
 

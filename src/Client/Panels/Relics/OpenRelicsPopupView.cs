@@ -29,7 +29,7 @@ public sealed class OpenRelicsPopupView : Component
 
     public void Setup(ItemModel[] items, string? message)
     {
-        TextFuncs.SetText(messageText, string.IsNullOrEmpty(message) ? GetMessage(items.Length) : message);
+        TextFuncs.SetText(messageText, GetMessage(items, message));
         TextFuncs.SetText(promptText, CTexts.click_to_open_excl);
         foreach (var (index, chest) in new[] { chest1, chest2, chest3 }.Index())
             if (SetupChest(chest, items, index))
@@ -52,17 +52,24 @@ public sealed class OpenRelicsPopupView : Component
             OnAllOpen();
     }
 
-    private static string GetMessage(int count) => LanguageManager.IsInJapanese()
+    /// <summary>Tells only of what the player really has now.</summary>
+    private static string GetMessage(ItemModel[] items, string? message)
+    {
+        var relics = Controllers.itemsController;
+        int numKept = items.Count(relics.IsKept);
+        if (numKept == items.Length)
+            return message ?? CountRelics(numKept);
+        string cores = WTexts.what_found_no_room_became_s_forge_cores.Localize(relics.GetPointsInsteadOf(items));
+        return message == null && numKept == 0 ? cores : $"{message ?? CountRelics(numKept)}\n{cores}";
+    }
+
+    private static string CountRelics(int count) => LanguageManager.IsInJapanese()
         ? $"{MiscTexts._relics_excl}{count}{YTexts.you_have_received_}"
         : $"{YTexts.you_have_received_}{count}{MiscTexts._relics_excl}";
 
-    /// <summary>Without a free slot a relic has become forge cores.</summary>
-    private static bool IsKept(ItemModel item) =>
-        Controllers.itemsController.GetItemInSlot(Controllers.itemsController.GetSlotFromItem(item.uid)) == item;
-
     private bool SetupChest(RelicChestLogic chest, ItemModel[] items, int index)
     {
-        bool isFilled = index < items.Length && IsKept(items[index]);
+        bool isFilled = index < items.Length && Controllers.itemsController.IsKept(items[index]);
         chest.Object.Active = isFilled;
         if (!isFilled)
             return false;

@@ -39,7 +39,8 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
         (skinId, isRandom) = (id, false);
         autoZararid.SetSkin(id);
         _skinData = Controllers.autoClickController.GetAutoclickerWithId(id);
-        buyButton?.SetText((_skinData?.mobileRubyPrice ?? 0).ToString());
+        if (buyButton != null)
+            RubyPriceLook.Follow(buyButton.SetText((_skinData?.mobileRubyPrice ?? 0).ToString()), _skinData?.itemId ?? "");
         UpdateAutoclicker();
     }
 
@@ -140,7 +141,7 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
             Controllers.autoClickController.SetCurrentAutoclickerSkinId(skinId);
         else if (!Platform.IsDesktopDisplay())
             ShowTooltip();
-        else if (_skinData is { } skin && Platform.inAppPurchases.IsActive())
+        else if (_skinData is { purchasable: true } skin && Platform.inAppPurchases.IsActive())
             Purchase(skin);
     }
 
@@ -148,7 +149,7 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
     {
         if (!Platform.IsSteamVersion())
             Platform.inAppPurchases.BeginPurchase(skin.itemId);
-        else if (skin.purchasable)
+        else
             SteamController.AddDLCToCart(skin.steamLicenseId);
     }
 

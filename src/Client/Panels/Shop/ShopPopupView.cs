@@ -36,7 +36,7 @@ public sealed partial class ShopPopupView : Component
         SetupItems();
         GameEvents.ShopOpened("default");
         UIFuncs.SetupButton(autoclickerSkinButton, STexts.skins, () => Popup.ShowAutoclickerSelectPopup());
-        TextFuncs.SetText(purchaseMessage, Platform.IsKidFriendlyModeEnabled() ? "" : YTexts.your_purchases_contribute_to_the_continued_development_of_this_game);
+        TextFuncs.SetText(purchaseMessage, YTexts.your_purchases_contribute_to_the_continued_development_of_this_game);
         TextFuncs.SetText(thankYouMessage, TTexts.thank_you_excl);
         thankYouMessage.Object.Active = false;
         gildedHeroesHelpButton.AddListener(UIEventType.LeftClick, _ => Popup.ShowGildedHeroesPopup());
@@ -71,6 +71,7 @@ public sealed partial class ShopPopupView : Component
         randomRelicsItem.Object.Active = Controllers.itemsController.CanSeeItemsInGame();
         // What explains the gilded heroes is only there with them.
         gildedHeroesHelpButton.Object.Active = PopupAssets.GildedHeroesPopupPrefab != null;
+        purchaseMessage.Object.Parent!.Active = Popup.CanBuyRubies;
     }
 
     private void UpdateGold(BigNumber gold) => TextFuncs.SetText(goldText, NumericFuncs.Shorten(Controllers.goldController.GetCurrentGold()));

@@ -26,6 +26,7 @@ public sealed class ShopPurchaseOptionView : Component
     {
         (premiumItemData, itemId) = (item, item.internalName);
         BuyButton.SetCallback(buyAction);
+        RubyPriceLook.Follow(BuyButton, itemId == RubyItemIds.TIMELAPSE ? RubyItemIds.TIMELAPSE_8_HRS : itemId);
         ShowBought(false);
         return this;
     }

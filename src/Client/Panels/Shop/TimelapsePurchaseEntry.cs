@@ -27,6 +27,7 @@ public sealed class TimelapsePurchaseEntry : Component
         _duration = Formulas.GetTimelapseHoursDuration(itemId);
         TextFuncs.SetText(durationText, MiscTexts.s_h.Localize(_duration));
         costText.Text = Controllers.shopPurchaseController.GetItemRubyCost(itemId).ToString();
+        RubyPriceLook.Follow(button, itemId);
     }
 
     protected override void OnStarted()

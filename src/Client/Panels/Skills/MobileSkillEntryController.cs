@@ -22,7 +22,7 @@ public sealed class MobileSkillEntryController : Component
     private AutoclickTarget? _autoclickTarget;
 
     public Label nameText = null!;
-    public Label descriptionText = null!;
+    public ChangingLines descriptionText = null!;
     public Image bg = null!;
     public Image icon = null!;
     public Image lockIcon = null!;
@@ -95,7 +95,7 @@ public sealed class MobileSkillEntryController : Component
         Show(frameGlow, isActive && !isEnergized);
         Show(frameEnergized, isActive && isEnergized);
         Show(cooldownOverlay, skills.GetSkillCooldown(id) > 0);
-        TextFuncs.SetText(descriptionText, isLocked
+        descriptionText.SetText(isLocked
             ? UTexts.unlocked_by_upgrading_ + Controllers.heroesController.GetHeroName(skills.GetSkillData(id)!.heroId)
             : skills.GetSkillDescription(id));
         ShowAutoclicker();
@@ -119,7 +119,7 @@ public sealed class MobileSkillEntryController : Component
         bool isActive = gold.IsAdBonusActive(), canExtend = gold.CanExtendAdBonusTime();
         Show(cooldownOverlay, !canExtend);
         Show(frameGlow, isActive);
-        TextFuncs.SetText(descriptionText, HasAds ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
+        descriptionText.SetText(HasAds ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
     }
 
     private static string DescribeOffer(bool isActive, bool canExtend)

@@ -42,6 +42,7 @@ public sealed class ClickableSpawnController : Component
         GameEvents.GameImported += RemoveAll;
         GuildEvents.StartRaidFight += Hide;
         GuildEvents.RaidFightEnded += Show;
+        Controllers.AddInitListener(Show, invokeIfAlreadyInitialized: false);
     }
 
     protected override void OnDestroyed()
@@ -54,6 +55,7 @@ public sealed class ClickableSpawnController : Component
         GameEvents.GameImported -= RemoveAll;
         GuildEvents.StartRaidFight -= Hide;
         GuildEvents.RaidFightEnded -= Show;
+        Controllers.RemoveInitListener(Show);
     }
 
     private void Spawn(uint clickableId)
@@ -100,7 +102,10 @@ public sealed class ClickableSpawnController : Component
 
     /// <summary>A raid is fought without them.</summary>
     private void Hide(FightModel fight) => Object.Active = false;
-    private void Show(FightModel fight) => Object.Active = true;
+    private void Show(FightModel fight) => Show();
+
+    /// <summary>An import or a reset ends a raid without a word.</summary>
+    private void Show() => Object.Active = true;
 
     private void RemoveAll() => _cache.StowAll();
 }

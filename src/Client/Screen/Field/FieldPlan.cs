@@ -16,6 +16,7 @@ sealed record FieldPlan
         Ground = new(568, 530),
         Feet = new(790, 535),
         Life = new(790, 606),
+        NameWidth = 404,
         Coins = new(790, 528),
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
@@ -35,6 +36,7 @@ sealed record FieldPlan
         GroundBelow = 320,
         Feet = new(240, 528),
         Life = new(240, 246),
+        NameWidth = 340,
         Coins = new(240, 520),
         Autoclickers = new(112, 490),
         Damage = new(240, 340),
@@ -66,6 +68,9 @@ sealed record FieldPlan
 
     /// <summary>Middle of the bar with the monster's life.</summary>
     public Vector2 Life { get; private init; }
+
+    /// <summary>So wide the monster's name may be above its life: it keeps clear of the doors and of the tray with Auto Zararids.</summary>
+    public float NameWidth { get; private init; }
 
     public Vector2 Coins { get; private init; }
 

@@ -1,4 +1,3 @@
-using Client.Ui;
 using Engine.Scenes;
 
 namespace Client.Screen;
@@ -6,8 +5,6 @@ namespace Client.Screen;
 /// <summary>What the screen wears in each season.</summary>
 static class HolidayDecorTemplate
 {
-    private const float Width = 1136;
-
     /// <summary>Snow, leaves, hearts or lanterns on the ground of every land.</summary>
     public static SceneObject BuildGround() => Build(BuildGround);
 
@@ -25,15 +22,5 @@ static class HolidayDecorTemplate
     }
 
     private static SceneObject BuildGround(string name) =>
-        new(name, new SeasonPicture { Order = FieldPlaces.TileOrder + 1, Below = FieldPlan.Current.GroundBelow }) { Active = false };
-
-    /// <summary>Only the season's own picture is ever drawn.</summary>
-    private sealed class SeasonPicture : LandPicture
-    {
-        protected override void OnEnabled()
-        {
-            Picture ??= UiPictures.Sign("season-" + Object.Name, Width);
-            base.OnEnabled();
-        }
-    }
+        new(name, new SeasonGround { Order = FieldPlaces.TileOrder + 1, Below = FieldPlan.Current.GroundBelow }) { Active = false };
 }

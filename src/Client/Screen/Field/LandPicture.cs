@@ -5,21 +5,21 @@ using SkiaSharp;
 namespace Client.Screen;
 
 /// <summary>
-/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun and sights, for windows wider than the
+/// A picture that goes on beyond its edges: mirrored to both sides, but for its sun, moon and sights, for windows wider than the
 /// land was drawn, and a little downwards, for a ground that trembles.
 /// </summary>
 class LandPicture : Sprite
 {
-    /// <summary>How far its lowest line goes on.</summary>
+    /// <summary>How far it goes on below, for a ground that trembles.</summary>
     private const float Margin = 16;
 
     /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
-    private const string Sun = "sun", Sights = "sights";
+    private const string Sun = "sun", Moon = "moon", Sights = "sights";
 
     private SKImage? _sampled;
     private SKColor _soil;
 
-    /// <summary>What there is to see below that, in the colour that most of the line has.</summary>
+    /// <summary>What there is to see below that, in the colour that most of its lowest line has.</summary>
     public float Below { get; init; }
 
     /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>
@@ -41,22 +41,19 @@ class LandPicture : Sprite
         var canvas = painter.Canvas;
         if (canvas.QuickReject(area))
             return;
-        var beside = picture.Without(Sun).Without(Sights);
+        var beside = picture.Without(Sun).Without(Moon).Without(Sights);
         int saved = canvas.Save();
         canvas.Scale(-1, 1, area.MidX, 0);
         canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
         canvas.RestoreToCount(saved);
     }
 
+    /// <summary>Plain soil from the edge on: whatever the lowest line cuts, such as a flower, would grow stilts.</summary>
     private void DrawBelow(Painter painter, SKImage image, SKRect area)
     {
-        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin);
-        if (painter.Canvas.QuickReject(below))
-            return;
-        var lowestLine = SKRect.Create(0, image.Height - 1, image.Width, 1);
-        painter.Canvas.DrawImage(image, lowestLine, below, new SKSamplingOptions(SKFilterMode.Nearest), painter.FillPicture(1));
-        if (Below > 0)
-            painter.Canvas.DrawRect(SKRect.Create(area.Left, area.Bottom + Margin - 2 * Overlap, area.Width, Below), painter.Fill(GetSoil(image)));
+        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin + Below);
+        if (!painter.Canvas.QuickReject(below))
+            painter.Canvas.DrawRect(below, painter.Fill(GetSoil(image)));
     }
 
     private SKColor GetSoil(SKImage image)

@@ -50,6 +50,7 @@ public sealed class TileViewController : Component
         var zone = Game.Instance.currentZone;
         _tileNum = Controllers.zoneController.GetZoneTile(zone);
         Object.Require<Image>().Picture = ZoneAssets.GetZoneTile(zone.level, _tileNum);
+        SeasonGround.Dress(Object, zone.id);
     }
 
     private void OnShowMonsterDamage(BigNumber damage, bool isCritical)

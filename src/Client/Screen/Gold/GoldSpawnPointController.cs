@@ -1,3 +1,4 @@
+using Client.App;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
@@ -42,6 +43,7 @@ public sealed class GoldSpawnPointController : Component
         MinigameEvents.MinigameEnded += OnMinigameEnded;
         GoldPickupEvents.PlayerCollectedCoin += OnPlayerCollectedCoin;
         GoldPickupEvents.AutoCollectedCoin += OnAutoCollectedCoin;
+        HostEvents.Leaving += CollectAll;
         Controllers.AddInitListener(Clear, invokeIfAlreadyInitialized: true);
     }
 
@@ -54,6 +56,7 @@ public sealed class GoldSpawnPointController : Component
         MinigameEvents.MinigameEnded -= OnMinigameEnded;
         GoldPickupEvents.PlayerCollectedCoin -= OnPlayerCollectedCoin;
         GoldPickupEvents.AutoCollectedCoin -= OnAutoCollectedCoin;
+        HostEvents.Leaving -= CollectAll;
         Controllers.RemoveInitListener(Clear);
     }
 
@@ -108,7 +111,7 @@ public sealed class GoldSpawnPointController : Component
     {
         Controllers.goldController.AddGold(amount);
         if (_isMobile)
-            CollectOldest();
+            CollectOldest(CoinsClearedOnPhone);
         else if (!SettingsController.IsGameLogicInBackgroundMode())
         {
             GoldPickupEvents.ShowGoldPickedUp(amount, isPlatinum, new(3.14f + Rnd.ToFloat(-1, 1), 0.9f - Rnd.ToFloat(0.4f, 0.8f), 0));
@@ -116,13 +119,15 @@ public sealed class GoldSpawnPointController : Component
         }
     }
 
-    private void CollectOldest()
+    private void CollectAll() => CollectOldest(MAX_LIVE_ITEMS);
+
+    private void CollectOldest(int count)
     {
         _liveCoins.Clear();
         _goldCache.GetActiveInstances(_liveCoins);
         _platinumCache.GetActiveInstances(_liveCoins);
         _liveCoins.Sort(static (a, b) => a.spawnId.CompareTo(b.spawnId));
-        for (int i = 0; i < Math.Min(CoinsClearedOnPhone, _liveCoins.Count); i++)
+        for (int i = 0; i < Math.Min(count, _liveCoins.Count); i++)
             Collect(_liveCoins[i]);
     }
 

@@ -110,7 +110,12 @@ public sealed partial class MobileHUDController : Component
 
     private bool Has(int anyOf) => (_updateFlags & anyOf) != 0;
 
-    private void OnControllersInitialized() => (_canUpdate, _updateFlags) = (true, UpdateAll);
+    private void OnControllersInitialized()
+    {
+        (_canUpdate, _updateFlags) = (true, UpdateAll);
+        Object.Active = true; // An import or a reset ends a raid without a word.
+    }
+
     private void OnLanguageChanged(string language) => _updateFlags = UpdateAll;
     private void OnGoldChanged(BigNumber gold) => _updateFlags |= UPDATE_GOLD;
     private void OnDPSUpdated(BigNumber damage) => _updateFlags |= UPDATE_DPS;

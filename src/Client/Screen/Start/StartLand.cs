@@ -37,6 +37,7 @@ public sealed class StartLand : Component
         var zone = zones.GetZoneByHeight(Controllers.userDataController.GetCurrentZoneHeight(), new ZoneModel());
         background.Picture = ZoneAssets.GetBackroundForCurrentZone();
         ground.Picture = ZoneAssets.GetZoneTile(zone.level, zones.GetZoneTile(zone));
+        SeasonGround.Dress(ground.Object, zone.id);
 
         uint[] ids = [.. StaticData.GetData<ZoneData>(zone.id)!.monsterIds.Split(',').Select(uint.Parse)];
         for (int i = 0; i < monsters.Length; i++)

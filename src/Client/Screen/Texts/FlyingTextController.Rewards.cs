@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -9,6 +10,9 @@ namespace Client.Screen;
 /// <summary>Achievements, upgrades, souls, rubies and whatever else the player gets.</summary>
 public sealed partial class FlyingTextController
 {
+    /// <summary>Earned behind a popup. Of several the newest is told, as without a popup.</summary>
+    private AchievementData? _untoldAchievement;
+
     private void ListenToRewards()
     {
         AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
@@ -58,8 +62,13 @@ public sealed partial class FlyingTextController
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
 
-    private void OnAchievementUnlocked(AchievementData achievement)
+    private void OnAchievementUnlocked(AchievementData achievement) => _untoldAchievement = achievement;
+
+    private void TellAchievement()
     {
+        if (_untoldAchievement is not { } achievement || OpenPopups.Count > 0)
+            return;
+        _untoldAchievement = null;
         var achievements = Controllers.achievementsController;
         string text = $"{ATexts.ACHIEVEMENT} {StringFuncs.Localize(achievement.name)}\n{achievements.GetProcessedDescription(achievement)}\n{achievements.GetProcessedRewardText(achievement)}";
         var place = roomAbovePanel is { IsLent: true, IsActive: true } room ? room.Foot : achievementStatusTextOrigin.Position;

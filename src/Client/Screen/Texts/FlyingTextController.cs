@@ -68,6 +68,8 @@ public sealed partial class FlyingTextController : Component
         GameEvents.ShowRaidMessage += OnShowRaidMessage;
     }
 
+    protected override void OnUpdate() => TellAchievement();
+
     protected override void OnDestroyed()
     {
         LeaveFights();

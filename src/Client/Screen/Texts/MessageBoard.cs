@@ -59,7 +59,10 @@ public sealed class MessageBoard : Component
             if (TryShow(message))
                 _waiting.RemoveAt(i--);
         }
+        FieldMessages.AreShown = _standing.Count + _waiting.Count > 0;
     }
+
+    protected override void OnDestroyed() => FieldMessages.AreShown = false;
 
     /// <summary>A counter may have become wider since, with the number that it shows.</summary>
     private void LeaveGrownCounters(int index)

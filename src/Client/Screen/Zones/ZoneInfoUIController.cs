@@ -107,7 +107,7 @@ public sealed partial class ZoneInfoUIController : Component
     {
         timerText?.SetNumber(zone.timeLeft, "0.0");
         TextFuncs.SetText(timerUnit, STexts.sec);
-        timerBar?.Value = zone.timeLeft / Controllers.zoneController.GetBossZoneTime(zone.level);
+        timerBar?.Value = zone.timeLeft / Controllers.zoneController.GetFightTime(zone);
     }
 
     private void OnLanguageChanged(string language) => _updateFlags = UPDATE_ZONE_LEVEL | UPDATE_ZONE_TIMER | UPDATE_ZONE_PROGRESS;

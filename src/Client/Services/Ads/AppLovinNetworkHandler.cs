@@ -15,7 +15,7 @@ public sealed class AppLovinNetworkHandler : IAdNetworkHandler
         AdNetworkHandler.rewardVideoHandler = this;
         AdNetworkHandler.onUpdate += OnUpdate;
         AdEvents.ShowPrivacyForm += ShowPrivacyForm;
-        Kits.Videos.Initialize(AnalyticsHandler.GetAtomicId(), OnInitialized);
+        Kits.Videos.Initialize(Controllers.userDataController.HasAcceptedPrivacyPolicy() ? AnalyticsHandler.GetAtomicId() : null, OnInitialized);
     }
 
     public static bool isSDKInitialized { get; private set; }

@@ -131,11 +131,16 @@ public static partial class CloudBackupService
         StatusChanged?.Invoke();
     }
 
-    /// <summary>Tells apart any two moments of a game that was played in between, and the place of its copy.</summary>
-    private static string GetSignature()
+    /// <summary>Of the running game and the place of its copy.</summary>
+    private static string GetSignature() => Sign(Player.GetAutoBackupCloudSaveId(), GetProgress());
+
+    private static string Sign(int rowId, string progress) => $"{rowId}|{progress}";
+
+    /// <summary>Tells apart any two moments of a game that was played in between.</summary>
+    private static string GetProgress()
     {
         var save = Player.GetUserDataModel();
-        return string.Join('|', save.autoBackupCloudSaveId, Player.GetActivityCount(), Player.GetHighestFinishedZonePersist(), Player.GetCurrentZoneHeight(),
+        return string.Join('|', Player.GetActivityCount(), Player.GetHighestFinishedZonePersist(), Player.GetCurrentZoneHeight(),
             Player.GetTotalInAppPurchases(), Controllers.rubiesController.GetCurrentRubies(), Controllers.ancientSoulsController.GetCurrentAncientSouls(),
             save.totalKills, save.heroSouls, save.numberOfTranscensions, save.uniqueId, save.autoBackupAlias);
     }

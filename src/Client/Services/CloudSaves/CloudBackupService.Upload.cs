@@ -3,7 +3,6 @@ using Logic.Persistence;
 using Logic.Texts;
 using TallowmereSdk;
 using static Client.Services.CloudBackupStatus;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Services;
 
@@ -33,7 +32,7 @@ public static partial class CloudBackupService
         if (!_forceRequested)
             return;
         _forceRequested = false;
-        TryUpload(true);
+        RequestBackup(true, false);
     }
 
     /// <returns>False when another machine was faster.</returns>
@@ -71,6 +70,8 @@ public static partial class CloudBackupService
             Write($"Cloud save {newerId} went on elsewhere: keeping it and backing up separately.");
 
         var info = MakeSaveInfo(uniqueId, found);
+        // What the player does from now on is not on its way.
+        string progress = GetProgress();
         CloudSave result;
         try
         {
@@ -86,7 +87,7 @@ public static partial class CloudBackupService
             Write($"Context changed during upload of cloud save {result.Id}; result discarded.");
             return true;
         }
-        Record(result);
+        Record(result, progress);
         Write($"Backup {(result.Id == found.Own?.Id ? "updated" : "created")} (cloud save {result.Id}).");
         FinishWith(newerId);
         return true;
@@ -154,14 +155,14 @@ public static partial class CloudBackupService
         return alias;
     }
 
-    private static void Record(CloudSave result)
+    private static void Record(CloudSave result, string progress)
     {
         _checkedRow = result;
         bool isElsewhere = result.Id != Player.GetAutoBackupCloudSaveId();
         Player.SetAutoBackupCloudSave(result.Id, CurrentUser!.Id);
         if (isElsewhere)
             SaveManager.Save(false); // The window may be about to close.
-        _lastSignature = GetSignature();
+        _lastSignature = Sign(result.Id, progress);
         _lastError = null;
         _lastUploadedAtMs = NowMs;
         _nextAllowedAtMs = _lastUploadedAtMs + IntervalMs;

@@ -119,11 +119,14 @@ public static partial class CloudBackupService
             _forceRequested |= force;
         else if (!IsEligible(out var reason))
             SetStatus(reason);
-        else if (force || NowMs >= _nextAllowedAtMs)
+        else if (force || !HasToWaitUntil(_nextAllowedAtMs))
             Stage.Current.Tasks.Forget(UploadAsync(isAsked: false));
         else
             SetStatus(CloudBackupStatus.Pending);
     }
+
+    /// <summary>Nothing waits for longer than the interval, so a time further away comes from a date that was set back since.</summary>
+    private static bool HasToWaitUntil(long time) => time - NowMs is > 0 and <= IntervalMs;
 
     private static bool IsEligible(out CloudBackupStatus reason)
     {
@@ -133,7 +136,7 @@ public static partial class CloudBackupService
             : SaveManager.loadError ? CloudBackupStatus.Disabled
             : !HasSession() ? CloudBackupStatus.NeedsLogin
             : _haltedForSession ? Status
-            : CurrentUser is { IsEmailVerified: false } && NowMs < _nextEmailCheckMs ? CloudBackupStatus.NeedsEmailVerification
+            : CurrentUser is { IsEmailVerified: false } && HasToWaitUntil(_nextEmailCheckMs) ? CloudBackupStatus.NeedsEmailVerification
             : !Tallowmere.IsOnline ? CloudBackupStatus.Offline
             : CloudBackupStatus.Idle;
         return reason == CloudBackupStatus.Idle;

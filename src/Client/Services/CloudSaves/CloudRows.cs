@@ -1,5 +1,3 @@
-using TallowmereSdk;
-
 namespace Client.Services;
 
 /// <param name="Own">Holds an earlier state of this very game, so a backup may replace it.</param>

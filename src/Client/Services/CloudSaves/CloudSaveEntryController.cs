@@ -7,7 +7,6 @@ using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 using TallowmereSdk;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Services;
 

@@ -1,5 +1,4 @@
 using Logic.Core;
-using TallowmereSdk;
 
 namespace Client.Services;
 

@@ -3,7 +3,6 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Texts;
-using CloudSave = TallowmereSdk.CloudSave;
 
 namespace Client.Services;
 
@@ -13,7 +12,7 @@ public sealed class CloudSavePopupView : Component
     private CloudSaveEntryController? currentSelectedSave;
 
     public Label description = null!;
-    public Label noSavesYet = null!;
+    public Label stateOfList = null!;
     public SceneObject cloudSaveHolder = null!;
     public ButtonView newSaveButton = null!;
     public ButtonView exportButton = null!;
@@ -30,8 +29,7 @@ public sealed class CloudSavePopupView : Component
     protected override void OnStarted()
     {
         Popup.FrameOf(this)?.SetTitle(CTexts.cloud_saves);
-        TextFuncs.SetText(noSavesYet, TTexts.there_are_no_saves_yet);
-        noSavesYet.Object.Active = false;
+        TextFuncs.SetText(stateOfList, LTexts.loading_dot_dot_dot);
         newSaveButton.SetText(RTexts.rename).SetCallback(OnRenameClicked).Disable();
         exportButton.SetText(BTexts.back_up_now).SetCallback(OnBackupNowClicked).Toggle(CloudBackupService.HasSession());
         importButton.SetText(ITexts.import).SetCallback(OnImportClicked).Disable();
@@ -39,7 +37,7 @@ public sealed class CloudSavePopupView : Component
         CloudBackupService.StatusChanged += ShowStatus;
 
         TallowmereAuthEvents.CloudSavesMultipleFetched += OnSaveEntriesLoaded;
-        TallowmereAuthEvents.CloudSavesMultipleFetchFailed += ShowError;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed += OnSaveEntriesFailed;
         TallowmereAuthEvents.CloudSaveImported += OnImportSucceeded;
         TallowmereAuthEvents.CloudSaveImportFailed += OnImportFailed;
         TallowmereAuthEvents.CloudSaveDeleted += OnDeleteSucceeded;
@@ -51,7 +49,7 @@ public sealed class CloudSavePopupView : Component
     {
         CloudBackupService.StatusChanged -= ShowStatus;
         TallowmereAuthEvents.CloudSavesMultipleFetched -= OnSaveEntriesLoaded;
-        TallowmereAuthEvents.CloudSavesMultipleFetchFailed -= ShowError;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed -= OnSaveEntriesFailed;
         TallowmereAuthEvents.CloudSaveImported -= OnImportSucceeded;
         TallowmereAuthEvents.CloudSaveImportFailed -= OnImportFailed;
         TallowmereAuthEvents.CloudSaveDeleted -= OnDeleteSucceeded;
@@ -68,13 +66,19 @@ public sealed class CloudSavePopupView : Component
 
     private void OnSaveEntriesLoaded(IReadOnlyList<CloudSave> saves)
     {
-        noSavesYet.Object.Active = saves.Count == 0;
+        TextFuncs.SetText(stateOfList, saves.Count == 0 ? TTexts.there_are_no_saves_yet : "");
         foreach (var save in saves.OrderByDescending(CloudBackupService.IsLiveCloudSave).ThenByDescending(save => save.UpdatedAt))
         {
             var entry = CloudSaveEntryTemplate.Build();
             cloudSaveHolder.Children.Add(entry.Object);
             entry.Init(save, this);
         }
+    }
+
+    private void OnSaveEntriesFailed(string error)
+    {
+        TextFuncs.SetText(stateOfList, "");
+        ShowError(error);
     }
 
     /// <summary>The list is made anew, with a message above it.</summary>

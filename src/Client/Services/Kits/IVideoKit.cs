@@ -8,8 +8,9 @@ public interface IVideoKit
     /// <summary>What becomes of the videos.</summary>
     event Action<VideoStep, VideoInfo>? Reported;
 
+    /// <param name="userId">Null for a player who has not agreed to be known.</param>
     /// <param name="done">Gets whether there are videos, and whether the player lives where the law asks for consent.</param>
-    void Initialize(string userId, Action<bool, bool> done);
+    void Initialize(string? userId, Action<bool, bool> done);
 
     void Load(string adUnit);
     void Show(string adUnit);

@@ -6,7 +6,7 @@ sealed class NoVideos : IVideoKit
 
     public bool IsThere => false;
 
-    public void Initialize(string userId, Action<bool, bool> done) => done(false, false);
+    public void Initialize(string? userId, Action<bool, bool> done) => done(false, false);
     public void Load(string adUnit) { }
     public void Show(string adUnit) { }
     public void ShowPrivacyForm(Action<string?> done) => done("There are no videos.");

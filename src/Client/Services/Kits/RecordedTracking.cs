@@ -14,12 +14,15 @@ public sealed class RecordedTracking : IAttributionKit, IRevenueAttributionKit, 
     /// <summary>What is known of where the player comes from, as JSON.</summary>
     public string? ConversionData { get; set; }
 
+    /// <summary>Purchases can't be watched.</summary>
+    public bool LacksPurchases { get; set; }
+
     public bool IsThere => true;
 
     public void Initialize(string userId) => Record("attribution ready");
     public void Start() => Record("attribution started");
     public void Stop() => Record("attribution stopped");
-    public void ObservePurchases() => Record("purchases observed");
+    public void ObservePurchases() => Record(LacksPurchases ? throw new InvalidOperationException("simulated: no purchases") : "purchases observed");
     public void GetConversionData(Action<string?> done) => done(ConversionData);
     public void SendEvent(string name, IReadOnlyDictionary<string, string> values) => Record(name, values);
     public void LogAdRevenue(string network, double revenue, IReadOnlyDictionary<string, string> values) => Record($"ad revenue {network}", revenue);

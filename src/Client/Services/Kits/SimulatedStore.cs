@@ -86,6 +86,8 @@ public sealed class SimulatedStore(string file) : IStoreKit
     {
         if (Controllers.shopPurchaseController.GetOrderForItemId(id) is { } order)
             return Price(StringFuncs.Localize(order.name), order.priceUsdCents / 100m);
+        if (Controllers.autoClickController.GetAutoclickerWithItemId(id) is { } skin)
+            return Price(skin.name, skin.priceInCents / 100m);
         var offer = Controllers.offersController.GetOfferWithMatchingSKU(id);
         return Price(offer?.name ?? id, offer?.price / 100m ?? PriceOfOffers);
 

@@ -19,7 +19,14 @@ public sealed class SimulatedVideos : IVideoKit
     /// <summary>The player lives where the law lets everybody choose what is collected.</summary>
     public bool NeedsConsent { get; set; } = true;
 
-    public void Initialize(string userId, Action<bool, bool> done) => Stage.Current.Tasks.NextFrame(() => done(true, NeedsConsent));
+    /// <summary>What this service knows the player by.</summary>
+    public string? UserId { get; private set; }
+
+    public void Initialize(string? userId, Action<bool, bool> done)
+    {
+        UserId = userId;
+        Stage.Current.Tasks.NextFrame(() => done(true, NeedsConsent));
+    }
 
     public void Load(string adUnit) =>
         Stage.Current.Tasks.After(0.5f, () => Report(IsOnline ? VideoStep.Loaded : VideoStep.LoadFailed, adUnit));

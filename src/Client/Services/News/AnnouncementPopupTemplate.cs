@@ -25,12 +25,19 @@ static class AnnouncementPopupTemplate
         {
             Children =
             {
-                new("Header", view.header = Labels.Title(align: TextAlign.Center)) { Box = { Width = Width } },
+                new("Header", view.header = Limit(Labels.Title(align: TextAlign.Center), 2)) { Box = { Width = Width } },
                 new("Art", view.image) { Active = art != null, Box = { Size = Fit(art) } },
-                new("Message", view.message = Labels.Speech()) { Box = { Width = Width } },
+                new("Message", view.message = Limit(Labels.Speech(), art == null ? 18 : 9)) { Box = { Width = Width } },
                 button,
             },
         };
+    }
+
+    /// <summary>However much there is to tell, the button stays within reach.</summary>
+    private static Label Limit(Label text, int lines)
+    {
+        text.Style = text.Style with { MaxLines = lines, HasEllipsis = true };
+        return text;
     }
 
     /// <summary>As large as it is meant to be, where there is room for it.</summary>

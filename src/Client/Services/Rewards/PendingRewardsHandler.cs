@@ -63,8 +63,23 @@ public static class PendingRewardsHandler
     /// <summary>The popup lists anew, and repeats the claims that were never answered.</summary>
     private static async Task AutoCheckAsync()
     {
-        if ((await ListAsync()).Rewards.Count > 0 || Player.GetOpenClaims().Length > 0)
+        if ((await ListAsync()).Rewards.Count > 0 || await HasOwnClaimAsync())
             Popup.ShowPendingRewardsPopup()?.OpenedByItself();
+    }
+
+    private static async Task<bool> HasOwnClaimAsync()
+    {
+        if (Player.GetOpenClaims().Length == 0)
+            return false;
+        string account = await GetAccountAsync();
+        return Player.GetOpenClaims().Any(id => Player.GetClaimant(id) == account);
+    }
+
+    private static async Task<string> GetAccountAsync()
+    {
+        string? token = Tallowmere.AuthToken;
+        var user = await Tallowmere.Auth.GetProfileAsync() ?? throw new InvalidDataException("The server answered without a profile.");
+        return token == Tallowmere.AuthToken ? $"{user.Id}" : throw new InvalidOperationException("Somebody else has signed in meanwhile.");
     }
 
     private static async Task FetchAsync()
@@ -86,18 +101,26 @@ public static class PendingRewardsHandler
 
     private static async Task ClaimAsync(long id, bool isRepeated)
     {
+        string account = "";
         try
         {
-            // On the disk before the server hears of it: from then on the reward is nowhere else.
-            Player.OpenClaim(id);
-            SaveManager.Save(false);
+            account = await GetAccountAsync();
+            if (isRepeated && Player.GetClaimant(id) is { } claimant && claimant != account)
+                return;
+            if (!isRepeated)
+            {
+                // On the disk before the server hears of it: from then on the reward is nowhere else.
+                Player.OpenClaim(id, account);
+                SaveManager.Save(false);
+            }
             var reward = await Tallowmere.PendingRewards.ClaimAsync(id) ?? throw new InvalidDataException("The server answered without a reward.");
             PendingRewardsEvents.Claimed(reward, Player.CloseClaim(id) ? Pay(reward) : "");
         }
         catch (Exception failure)
         {
-            if (failure is TallowmereConflictException)
-                Player.CloseClaim(id); // Another game of the player has it.
+            bool isGone = failure is TallowmereNetworkException { Status: 404 } && Player.GetClaimant(id) == account;
+            if (isGone || failure is TallowmereConflictException) // Another game of the player has it.
+                Player.CloseClaim(id);
             string message = Refusals.Tell(failure);
             if (!isRepeated)
                 PendingRewardsEvents.ClaimFailed(id, message);

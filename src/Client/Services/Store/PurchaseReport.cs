@@ -8,10 +8,11 @@ namespace Client.Services;
 /// <summary>What the maker's books and the attribution service learn of a purchase.</summary>
 sealed record PurchaseReport(SkuPricing Price, ProductType Kind)
 {
-    /// <summary>Null for what is neither a product nor an offer.</summary>
+    /// <summary>Null for what is neither a product nor an offer nor a skin.</summary>
     public static PurchaseReport? Find(string sku) =>
         Controllers.shopPurchaseController.GetOrderForItemId(sku) is { } order ? new(PriceBook.GetSkuPricing(order), ProductType.General)
         : Controllers.offersController.GetOfferWithMatchingSKU(sku) is { } offer ? new(PriceBook.GetSkuPricing(offer), ProductType.Bundle)
+        : Controllers.autoClickController.GetAutoclickerWithItemId(sku) is { } skin ? new(PriceBook.GetSkuPricing(skin.itemId, skin.priceInCents), ProductType.General)
         : null;
 
     public void Send(string transactionId)

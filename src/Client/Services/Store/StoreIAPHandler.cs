@@ -39,13 +39,13 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
 
     public void BeginPurchase(string itemId)
     {
-        if (!_initialized)
+        // Whoever can't save would lose what was paid.
+        if (!_initialized || !Controllers.offersController.BeginPurchase(itemId))
         {
             Popup.ShowMessage(CTexts.cannot_complete_purchase_at_this_time);
             return;
         }
         Trace("Initializing purchases...");
-        Controllers.offersController.BeginPurchase(itemId);
         _sw.Restart();
         Kits.Store.Buy(itemId);
     }
@@ -114,8 +114,9 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
         string[] productIds =
         [
             .. StaticData.GetAllData<OrderData>().Select(order => order.itemId),
+            .. Controllers.autoClickController.GetSkinsForMoney().Select(skin => skin.itemId),
             .. offers.GetAvailableSKUs(),
-            .. offers.GetLoadedOffers().Select(offer => offer.sku!), // Shown from the save, also when the list could not be loaded.
+            .. offers.GetLoadedOffers().Select(offer => offer.sku!), // Those in the save are there also when the list could not be loaded.
         ];
         Trace("registering products " + string.Join(", ", productIds));
         Kits.Store.Initialize(productIds, this);

@@ -98,10 +98,22 @@ public sealed class AppsFlyerHandler : Component, IOffersListener
             return;
         }
         Kits.Attribution.Initialize(AnalyticsHandler.GetAtomicId());
-        Kits.Attribution.ObservePurchases();
+        ObservePurchases();
         Kits.Attribution.Start();
         Kits.Attribution.GetConversionData(OnConversionData);
         MAIDHandler.SendMAIDData(MAIDHandler.RetrieveMAID());
+    }
+
+    private static void ObservePurchases()
+    {
+        try
+        {
+            Kits.Attribution.ObservePurchases();
+        }
+        catch (Exception failure)
+        {
+            Log.WriteError("Purchase connector failed to start; purchases will not be reported this session: " + failure.Message);
+        }
     }
 
     private void OnReset()

@@ -23,11 +23,14 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     private readonly Picture _hovered = UiPictures.Frame(frame + "-hover"), _pressed = UiPictures.Frame(frame + "-pressed");
     private readonly List<(Label Label, SKColorF Color)> _texts = [];
     private SelectableState? _shown;
-    private bool _shownChosen;
+    private bool _shownChosen, _shownTooDear;
     private float _shaking;
 
     /// <summary>The chosen one of several.</summary>
     public bool IsChosen { get; set; }
+
+    /// <summary>Grey like one that is off, though it answers to a press.</summary>
+    public bool IsTooDear { get; set; }
 
     /// <summary>Gives a text of the face another colour of rest.</summary>
     public void SetTextColor(Label? text, SKColorF color)
@@ -58,7 +61,7 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     protected override void OnLateUpdate()
     {
         var state = State;
-        if (state != _shown || IsChosen != _shownChosen)
+        if (state != _shown || IsChosen != _shownChosen || IsTooDear != _shownTooDear)
             Show(state);
         if (_shaking <= 0)
             return;
@@ -74,17 +77,17 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
 
     private void Show(SelectableState state)
     {
-        (_shown, _shownChosen) = (state, IsChosen);
+        (_shown, _shownChosen, _shownTooDear) = (state, IsChosen, IsTooDear);
+        bool isGrey = IsTooDear || state == SelectableState.Disabled;
         bool isDown = IsChosen || state == SelectableState.Pressed;
-        Object.Require<Image>().Picture = IsChosen ? _chosen : state switch
+        Object.Require<Image>().Picture = IsChosen ? _chosen : isGrey ? _off : state switch
         {
             SelectableState.Pressed => _pressed,
-            SelectableState.Disabled => _off,
             SelectableState.Hovered => _hovered,
             _ => _normal,
         };
         face.Shift = new Vector2(0, isDown ? -PressDepth : 0);
-        SKColorF? forced = IsChosen ? Theme.TextInk : state == SelectableState.Disabled ? Theme.Text : null;
+        SKColorF? forced = IsChosen ? Theme.TextInk : isGrey ? Theme.Text : null;
         foreach (var (label, color) in _texts)
             label.Color = forced ?? color;
     }

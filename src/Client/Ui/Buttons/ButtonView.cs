@@ -87,6 +87,13 @@ public class ButtonView : UIEventHandler
             Disable();
     }
 
+    /// <summary>For whatever spends, destroys or resets: takes no press in its first half second, and fades in meanwhile.</summary>
+    public ButtonView Hesitate()
+    {
+        Object.Add(new Hesitation());
+        return this;
+    }
+
     public ButtonView Hide()
     {
         Disable();
@@ -125,7 +132,7 @@ public class ButtonView : UIEventHandler
 
     private void HandleClick()
     {
-        if (!Button.Interactable)
+        if (!Button.Interactable || Object.Get<Hesitation>() is { IsOver: false })
             return;
         if (soundId != 0)
             AudioEvents.PlaySFX(soundId);

@@ -8,6 +8,8 @@ namespace Client.Ui;
 /// <summary>Sets the texts of the client, each in the font that its language needs.</summary>
 public static class TextFuncs
 {
+    private const int MostLetters = 5000;
+
     /// <param name="langCode">The current language when it is left out.</param>
     public static void SetText(Label? text, string? value, string? langCode = null)
     {
@@ -43,8 +45,16 @@ public static class TextFuncs
         input.Text = value ?? "";
     }
 
-    /// <summary>For what players and servers wrote: their colours and links are shown as the letters that they are.</summary>
-    public static string AsWritten(string text) => text.Replace("<", "<\u200B");
+    /// <summary>
+    /// For what players and servers wrote: their colours and links are shown as the letters that they are, and nobody
+    /// reads on for ever.
+    /// </summary>
+    public static string AsWritten(string text)
+    {
+        if (text.Length > MostLetters)
+            text = text[..(char.IsHighSurrogate(text[MostLetters - 1]) ? MostLetters - 1 : MostLetters)];
+        return text.Replace("<", "<\u200B");
+    }
 
     /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
     /// <param name="size">Of the letters where there is room enough.</param>

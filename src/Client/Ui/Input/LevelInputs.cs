@@ -80,9 +80,10 @@ public sealed class LevelInputs
     private static Instances Build()
     {
         int[] heroes = CycleOf(HERO_FLAG), outsiders = CycleOf(OUTSIDER_FLAG);
-        int[] ancients = [.. _scales.Select(scale => LevelScales.GetKeyInputFlag(ANCIENT_FLAG, scale)), LEVEL_KEY_V];
+        int[] ancients = [.. _scales.Select(scale => LevelScales.GetKeyInputFlag(ANCIENT_FLAG, scale))];
         if (Platform.IsMobileDisplay())
         {
+            ancients = [.. ancients, LEVEL_KEY_V];
             Controllers.RemoveInitListener(Reset);
             Controllers.AddInitListener(Reset, false);
         }

@@ -15,7 +15,7 @@ public sealed partial class AdController
     public const long EVENT_ADS_COOLDOWN = 84_600_000;
     public const long MAIN_SCREEN_ADS_COOLDOWN = 3_540_000;
 
-    private const uint ClickstormSeconds = 300;
+    internal const uint ClickstormSeconds = 300;
 
     private PersistentVarsModel Cooldowns => _userDataModel.persistentVars;
 

@@ -54,10 +54,12 @@ public sealed partial class OffersController : BaseController
             _lastUid = uid;
             _nextPollTime = _millisecondsUntilNextOfferAvailable = 0;
             _loadedOffers.Clear();
+            // The store has to know their products, or it can't report them.
+            _loadedOffers.AddRange(_userDataOffersModel.offersBeingBought);
         }
         if (string.IsNullOrEmpty(offer?.sku))
             return;
-        if (!_loadedOffers.Exists(loaded => loaded.sku == offer.sku))
+        if (!_loadedOffers.Exists(loaded => loaded.id == offer.id))
             _loadedOffers.Add(offer);
         if (isOtherPlayer)
         {
@@ -122,28 +124,36 @@ public sealed partial class OffersController : BaseController
     public long GetSecondsUntilCurrentOfferExpires() => GetCurrentOffer() is { } offer ? (EndOf(offer) - Now) / 1000 : -1;
 
     /// <summary>The one that the player is buying or sees comes before others that the store sells as the same product.</summary>
-    public OfferModel? GetOfferWithMatchingSKU(string sku)
-    {
-        return _userDataOffersModel.offersBeingBought.Find(Matches)
-            ?? (GetCurrentOffer() is { } current && Matches(current) ? current : _loadedOffers.FindLast(Matches));
+    public OfferModel? GetOfferWithMatchingSKU(string sku) =>
+        _userDataOffersModel.offersBeingBought.FindLast(offer => offer.sku == sku) ?? FindOnSale(sku);
 
-        bool Matches(OfferModel offer) => offer.sku == sku;
-    }
+    private OfferModel? FindOnSale(string sku) =>
+        GetCurrentOffer() is { } current && current.sku == sku ? current : _loadedOffers.FindLast(offer => offer.sku == sku);
 
     /// <summary>
     /// To be called before the store is asked for the player's money. From then on the save keeps the offer, whatever
-    /// else happens to it, until <see cref="EndPurchase"/> tells how the purchase went.
+    /// else happens to it, until <see cref="EndPurchase"/> tells how the purchase went. An offer that is bought again
+    /// before the store has answered is kept once for each time.
     /// </summary>
-    public void BeginPurchase(string sku)
+    /// <returns>False, with everything as it was, when nothing can be saved.</returns>
+    public bool BeginPurchase(string sku)
     {
-        if (GetOfferWithMatchingSKU(sku) is not { } offer || _userDataOffersModel.offersBeingBought.Contains(offer))
-            return;
-        _userDataOffersModel.offersBeingBought.Add(offer);
-        SaveManager.SaveAndWait();
+        var offer = FindOnSale(sku) ?? GetOfferWithMatchingSKU(sku);
+        if (offer is not null)
+            _userDataOffersModel.offersBeingBought.Add(offer);
+        bool isSaved = SaveManager.SaveAndWait().status == SaveDataResult.SUCCESS;
+        if (!isSaved)
+            EndPurchase(sku);
+        return isSaved;
     }
 
-    /// <summary>The purchase was granted, canceled or refused.</summary>
-    public void EndPurchase(string sku) => _userDataOffersModel.offersBeingBought.RemoveAll(offer => offer.sku == sku);
+    /// <summary>The latest purchase of this product was granted, canceled or refused. Older ones can still be paid.</summary>
+    public void EndPurchase(string sku)
+    {
+        int latest = _userDataOffersModel.offersBeingBought.FindLastIndex(offer => offer.sku == sku);
+        if (latest >= 0)
+            _userDataOffersModel.offersBeingBought.RemoveAt(latest);
+    }
 
     public void ClearCurrentOffer()
     {

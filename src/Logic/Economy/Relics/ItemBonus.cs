@@ -34,7 +34,8 @@ internal readonly ref struct ItemBonus
         _ => throw new ArgumentOutOfRangeException(nameof(place)),
     };
 
-    public bool IsEmpty => Type == 0;
+    /// <summary>Also when its type is unknown: a damaged save may hold any number.</summary>
+    public bool IsEmpty => StaticData.GetData<ItemBonusTypeData>(Type) is null;
 
     public BigNumber LevelFor(uint points) => GetLevel(GetScaling(Type), points);
 

@@ -13,11 +13,12 @@ public sealed partial class ItemsController
     private const int DrawsToNextZone = 4;
 
     private static readonly List<uint> _mostRecentItemsPurchased = [];
+    private static long _salvagePointsPurchased;
 
     /// <summary>Asked whenever a monster comes or falls.</summary>
     private (ZoneRoll Roll, int Zone)? _bonusZone;
 
-    static ItemsController() => FreshProcess.OnReset(_mostRecentItemsPurchased.Clear);
+    static ItemsController() => FreshProcess.OnReset(ForgetPurchases);
 
     private readonly record struct ZoneRoll(long Seed, int FirstZone, int HighestZoneEver);
 
@@ -82,16 +83,21 @@ public sealed partial class ItemsController
         for (int i = 0; i < items.Length; i++)
         {
             items[i] = GrantAscensionItem();
-            _mostRecentItemsPurchased.Add(items[i].uid);
+            if (IsKept(items[i]))
+                _mostRecentItemsPurchased.Add(items[i].uid);
         }
+        _salvagePointsPurchased += GetPointsInsteadOf(items);
         if (dispatchPurchaseEvents)
             ItemEvents.ItemsPurchased(items);
     }
 
-    /// <summary>The uids of what was bought last; 0 for a relic that was salvaged for want of a slot.</summary>
+    /// <summary>The uids of the relics that were bought last, as far as there were slots for them.</summary>
     public uint[] GetMostRecentItemPurchases() => [.. _mostRecentItemsPurchased];
 
-    public void ClearItemPurchaseLog() => _mostRecentItemsPurchased.Clear();
+    /// <summary>What came instead of those that found no slot.</summary>
+    public long GetMostRecentSalvagePointPurchases() => _salvagePointsPurchased;
+
+    public void ClearItemPurchaseLog() => ForgetPurchases();
 
     /// <summary>Salvages the junk pile, but no relic for which there is an equipment slot.</summary>
     public void OnAscend()
@@ -106,6 +112,12 @@ public sealed partial class ItemsController
             MoveItem(item.uid, slot);
         }
         SalvageAllJunk();
+    }
+
+    private static void ForgetPurchases()
+    {
+        _mostRecentItemsPurchased.Clear();
+        _salvagePointsPurchased = 0;
     }
 
     private void MoveBonusZone()

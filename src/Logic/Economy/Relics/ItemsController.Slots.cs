@@ -51,6 +51,8 @@ public sealed partial class ItemsController
 
     private bool HasSlot(uint uid) => GetSlotFromItem(uid) != NoSlot;
 
+    public int GetNumFreeSlots() => MAX_SLOTS - _model.slots.Count;
+
     /// <returns>-1 when all are taken.</returns>
     public int GetFreeSlot(bool unequippedOnly)
     {
@@ -83,6 +85,12 @@ public sealed partial class ItemsController
         Controllers.achievementsController.CheckAchievements(AchievementFlags.RELICS);
         return (int)item.uid;
     }
+
+    /// <summary>Whether a new relic has found a slot.</summary>
+    public bool IsKept(ItemModel item) => _model.items.GetValueOrDefault(item.uid) == item;
+
+    /// <summary>What new relics have left that found no slot.</summary>
+    public long GetPointsInsteadOf(IEnumerable<ItemModel> items) => items.Where(item => !IsKept(item)).Sum(GetSalvagePoints);
 
     /// <summary>Changes places with the relic that lies there already.</summary>
     public void MoveItem(uint itemUID, int targetSlotID)
@@ -121,6 +129,7 @@ public sealed partial class ItemsController
             return;
         _recalcLevels = true;
         Controllers.attributes.Recalculate();
+        Controllers.userDataController.UpdateCriticalHitMultiplier();
         Controllers.heroesController.RecalculateBaseCosts();
     }
 }

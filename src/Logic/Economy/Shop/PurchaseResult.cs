@@ -42,7 +42,7 @@ public record struct PurchaseResult(string itemId)
 
     public void HandleTimelapse(float hours)
     {
-        timelapseInfo = Controllers.timelapseController.DoTimelapse(hours, false);
+        timelapseInfo = Controllers.timelapseController.BuyTimelapse(hours);
         numPurchased = timelapseInfo.goldGained;
         message = Controllers.timelapseController.DescribeTimelapse(timelapseInfo);
     }

@@ -104,7 +104,6 @@ public sealed partial class ShopPurchaseController
     {
         Save.paidForRubyMultiplier = true;
         Controllers.attributes.RecalculateAllDamage();
-        UpgradeEvents.AllHeroesUpgraded();
         result.message = YTexts.you_gained_double_damage;
     }
 
@@ -114,11 +113,9 @@ public sealed partial class ShopPurchaseController
         result.showIfMobile = true;
     }
 
-    /// <summary>On the desktop its store sells them for money.</summary>
     private static void GrantSkin(ref PurchaseResult result, int amount, bool dispatchEvents)
     {
         Controllers.autoClickController.BuyAutoclickerSkin(result.itemId);
         Controllers.tracker.LogRevenue(FindSkin(result.itemId)!.priceInCents, result.itemId);
-        result.isIAP = Platform.IsDesktopDisplay();
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class ShopPurchaseController
 
     private static PurchaseResult GrantPurchase(string itemId)
     {
-        var result = ConsumeItem(itemId, 1, true);
+        var result = FindSkin(itemId) is { } skin ? SellSkin(skin) : ConsumeItem(itemId, 1, true);
         if (!result.itemConsumed)
             result = HandleIAPForOrders(itemId);
         return result.itemConsumed ? result : HandleOfferFromServer(itemId);
@@ -61,9 +61,19 @@ public sealed partial class ShopPurchaseController
         if (Controllers.userDataController.GetTotalInAppPurchases() == 0)
             GameEvents.FirstIAPCompleted(result.itemId, result.numPurchased);
         Controllers.userDataController.RecordInAppPurchase(result.itemId);
-        Controllers.offersController.EndPurchase(result.itemId);
+        // Whoever shows or reports the purchase still has to find the offer.
         GameEvents.PurchasedItemWithMoney(result.itemId, result.numPurchased);
+        Controllers.offersController.EndPurchase(result.itemId);
         AudioEvents.PlaySFX(SoundIds.LevelUp);
+    }
+
+    /// <summary>For money an autoclicker comes with the skin.</summary>
+    private static PurchaseResult SellSkin(AutoZararidSkinData skin)
+    {
+        GrantReward(skin.itemId, 1);
+        Controllers.autoClickController.AddIAPAutoclickers(1);
+        GameEvents.RevenueEarned(skin.priceInCents / 100.0);
+        return new(skin.itemId) { itemConsumed = true, isIAP = true };
     }
 
     private static PurchaseResult HandleIAPForOrders(string itemId)
@@ -121,7 +131,7 @@ public sealed partial class ShopPurchaseController
     {
         bool isCurrency = reward.Key is IAPItemIds.RUBIES or RubyItemIds.HERO_SOUL_X_1;
         return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is { purchasable: true })
-            && Math.Round(reward.Value) >= 1
+            && double.IsInteger(reward.Value) && reward.Value >= 1
             && reward.Value <= (isCurrency ? MostCurrencyInOffer : MostInOffer);
     });
 }

@@ -30,7 +30,7 @@ public sealed partial class AutoClickController
 
     /// <summary>Those that the skill lends for a while.</summary>
     public uint GetClickstormAutoclickers() =>
-        ServerTimeKeeper.instance.timestamp < _model.skillClickstormEnd ? _model.skillClickstormAutoclickers : 0;
+        Controllers.skillsController.IsSkillActive(SkillsController.CLICKSTORM_SKILL) ? _model.skillClickstormAutoclickers : 0;
 
     public long NumAutoclickersOnMonster() => _monsterAutoclickers + GetClickstormAutoclickers();
 

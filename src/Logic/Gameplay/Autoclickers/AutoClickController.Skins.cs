@@ -19,6 +19,10 @@ public sealed partial class AutoClickController
             skin.enabled && (skin.id != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID || IsGallowSkinVisible())),
     ];
 
+    /// <summary>Phones sell them for rubies.</summary>
+    public IEnumerable<AutoZararidSkinData> GetSkinsForMoney() =>
+        Platform.IsMobileDisplay() ? [] : AutoZararidSkinData.ForSale;
+
     public AutoZararidSkinData? GetAutoclickerWithId(uint id) =>
         Array.Find(AutoZararidSkinData.All, skin => skin.id == id);
 

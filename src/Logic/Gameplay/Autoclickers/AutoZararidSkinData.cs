@@ -32,6 +32,8 @@ public sealed record AutoZararidSkinData(
             OTexts.gallow_auto_zararid, ATexts.a_special_skin_from_gallowmarch, 6),
     ];
 
+    internal static IEnumerable<AutoZararidSkinData> ForSale => All.Where(skin => skin.purchasable);
+
     public bool purchasable { get; private init; }
     public bool onMobile => true;
     public bool enabled => true;

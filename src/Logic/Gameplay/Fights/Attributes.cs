@@ -35,6 +35,7 @@ public sealed class Attributes : BaseController
     {
         RecalculateDPS();
         RecalculateClickDamage();
+        UpgradeEvents.AllHeroesUpgraded();
     }
 
     public void RecalculateDPS()

@@ -28,7 +28,7 @@ public sealed partial class MonsterController : BaseController
         level = Controllers.userDataController.GetHighestFinishedZone() + 1,
     };
 
-    /// <summary>Works it out anew. A wounded monster stays as wounded as it was.</summary>
+    /// <summary>Works the whole life of a monster out anew, and gives it to the monster, which stays as wounded as it was.</summary>
     public BigNumber GetMaxLife(MonsterModel monster)
     {
         if (monster.isTitan)
@@ -49,8 +49,7 @@ public sealed partial class MonsterController : BaseController
     {
         if (monster.id != MonsterIds.TREASURE_CHEST)
             return 1;
-        var player = Controllers.userDataController.GetUserDataModel();
-        bool isWildGoldActive = player.skillWildGold > 0 && ServerTimeKeeper.instance.timestamp < player.skillWildGoldEnd;
+        bool isWildGoldActive = Controllers.skillsController.GetSkillBonus(SkillType.WildGold) > 0;
         return isWildGoldActive ? 1 + Controllers.ancientsController.GetTreasureChestLifePercent().ToDouble() * 0.01f : 1;
     }
 

@@ -110,14 +110,15 @@ public static class Controllers
     }
 
     /// <summary>
-    /// Goes on with an imported save. When its controllers can't be built, the save played before comes back
-    /// and nothing is written.
+    /// Goes on with an imported save. When its controllers can't be built, or the save played before can't be kept, that
+    /// one goes on.
     /// </summary>
     public static bool Import(UserDataModel userDataModel)
     {
-        if (!Replace(userDataModel))
+        userDataModel.offers.KeepPurchasesOf(userDataController.GetUserDataModel().offers);
+        userDataController.HandOverClaims(userDataModel);
+        if (!SaveManager.Replace(() => Replace(userDataModel)))
             return false;
-        SaveManager.ClearLoadError();
         userDataController.RefreshLanguage();
         GameEvents.GameImported();
         SaveManager.Save(true);
@@ -142,6 +143,7 @@ public static class Controllers
         itemsController?.ClearItemPurchaseLog();
         mercenaryController?.ClearMercenaryPurchaseLog();
         rubiesController?.ClearRubyPurchaseLog();
+        timelapseController?.ClearTimelapsePurchaseLog();
         autoClickController?.ClearAutoclickerPurchaseLog();
         autoClickController?.ClearAutoclickerSkinPurchaseLog();
         heroSoulsController?.ClearSoulsPurchaseLog();

@@ -142,7 +142,10 @@ public sealed partial class Game
     }
 
     private void OnClickDamageUpdated(BigNumber clickDamage) => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE;
-    private void OnCritClickDamageChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE;
+
+    /// <summary>Relics raise the ancients behind both values, and tell nothing else.</summary>
+    private void OnCritClickDamageChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE | ClickFlags.UPDATE_WILD_GOLD_BONUS;
+
     private void OnCritChanceChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CHANCE;
     private void OnAncientChanged(AncientModel ancient) => _clickFlags = ~0;
     private void OnAncientsRespeced() => _clickFlags = ~0;

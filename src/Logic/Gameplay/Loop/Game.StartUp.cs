@@ -1,5 +1,4 @@
 using Logic.Core;
-using Logic.Economy;
 using Logic.Persistence;
 
 namespace Logic.Gameplay;
@@ -23,6 +22,8 @@ public sealed partial class Game
         ContentTables.Load();
         foreach (var order in StaticData.GetAllData<OrderData>())
             PriceBook.RegisterSku(order.itemId, order.priceUsdCents);
+        foreach (var skin in AutoZararidSkinData.ForSale)
+            PriceBook.RegisterSku(skin.itemId, skin.priceInCents);
         foreach (string language in LanguageManager.GetRegisteredLanguages())
         {
             string file = LanguageManager.GetFileNameForLanguage(language);
@@ -53,9 +54,6 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Pays what the heroes did since the game was last open.</summary>
-    public void DoResumeFromPrevLogin() => Controllers.timelapseController.DoOfflineProgress();
-
     /// <summary>The player has left the application.</summary>
     public void Deactivate()
     {
@@ -76,10 +74,6 @@ public sealed partial class Game
         Platform.CancelScheduledNotifications();
     }
 
-    /// <summary>The save with more play in it; the second when both have as much.</summary>
-    public UserDataModel? DetermineWhichDataToUse(UserDataModel? a, UserDataModel? b) =>
-        a is not null && (b is null || a.activityCount > b.activityCount) ? a : b;
-
     private void OnTimeServerError() =>
         ServerTimeKeeper.synchronize(OnTimeServerReady, "", 0, useLocal: true, OnTimeServerReady, TimeServerTimeoutMS);
 
@@ -87,61 +81,6 @@ public sealed partial class Game
     {
         Log.Write("on TimeServerReady " + ServerTimeKeeper.instance.timestamp);
         LoadUserData();
-    }
-
-    private void LoadUserData()
-    {
-        var local = SaveManager.Load(new UserDataModel());
-        if (SaveManager.loadError)
-        {
-            Log.Write("Error in loading local save...");
-            SetUserData(local);
-        }
-        else if (Platform.IsIOS() && !local.syncedGameServices)
-        {
-            SetUserData(local);
-        }
-        else
-        {
-            CloudManager.LoadAndCheck(cloud =>
-            {
-                if (cloud is not null)
-                    cloud.isCloudData = true;
-                SetUserData(DetermineWhichDataToUse(local, cloud)!);
-            });
-        }
-    }
-
-    private void SetUserData(UserDataModel save)
-    {
-        InitEventListeners();
-        save.sessionCount++;
-        Localizer.LoadJSONTranslation(save.language);
-        if (!Controllers.Init(save, true, false))
-        {
-            // Its file stays for a build that can play it. Until the player imports another save or starts over,
-            // a new game runs that is never saved.
-            SaveManager.KeepStoredSave();
-            SaveTrouble.Tell(SaveTrouble.Unplayable);
-            Controllers.Init(new UserDataModel { language = save.language }, true, false);
-        }
-        if (!LanguageManager.IsInEnglish())
-            GameEvents.LanguageChanged(save.language ?? "");
-
-        UpdateSkillAvailability();
-        CheckUpdateSettings();
-        GameEvents.GameReady();
-        _saveDelay = _saveInterval = SecondsBetweenSaves;
-        eventTracker = new EventTracker();
-
-        if (Controllers.userDataController.IsNewPlayer())
-        {
-            GameEvents.NewPlayer();
-            return;
-        }
-        Controllers.guildController.SetClanNeedsUpdating();
-        GameEvents.ReturningPlayer();
-        ReportAchievements();
     }
 
     private void InitEventListeners()

@@ -90,6 +90,9 @@ public sealed partial class Game
 
     private void StartRaidFight(FightModel fight)
     {
+        // A second click must not end the fight that the first one has begun.
+        if (currentZone.isRaidZone)
+            return;
         if (!currentZone.isNormalZone)
             EndSpecialFight();
         Controllers.zoneController.MakeRaidFightZone(fight, SetNewZone());
@@ -118,6 +121,13 @@ public sealed partial class Game
         // Its time may run out when it is already won.
         if (_fightOverCall == 0)
             _fightOverCall = AddDelayedCall(EndSpecialFight, SecondsAfterSpecialFight, 0);
+    }
+
+    /// <summary>To be called before a save that may be the last: a fight that is won or lost counts while its end is still shown.</summary>
+    public void FinishDecidedFight()
+    {
+        if (_fightOverCall != 0)
+            EndSpecialFight();
     }
 
     /// <summary>Every special fight ends here, once, whatever has brought it to its end.</summary>

@@ -5,7 +5,7 @@ namespace Logic.Gameplay;
 /// <summary>What seasonal presents hold, to be used up.</summary>
 public sealed partial class UserDataController
 {
-    private const long SpikedNogDuration = TimeFormatter.MS_IN_HOUR;
+    internal const long SpikedNogDuration = TimeFormatter.MS_IN_HOUR;
 
     public uint GetNumOpenedYulbrightPresents() => _userData.openedYulbrightPresents;
     public uint GetNumForgeCoals() => _userData.forgeCoals;

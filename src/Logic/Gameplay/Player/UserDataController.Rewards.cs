@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Persistence;
 
 namespace Logic.Gameplay;
 
@@ -13,15 +14,37 @@ public sealed partial class UserDataController
     public long[] GetOpenClaims() =>
         [.. _userData.settings.GetValueOrDefault(OpenClaimsKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => long.Parse(id, CultureInfo.InvariantCulture))];
 
-    public void OpenClaim(long rewardId) => SetOpenClaims(GetOpenClaims().Append(rewardId).Distinct());
+    /// <summary>The account that made the claim, which alone can repeat it. Null for a claim of an older build.</summary>
+    public string? GetClaimant(long rewardId) => _userData.settings.GetValueOrDefault(GetClaimantKey(rewardId));
+
+    public void OpenClaim(long rewardId, string? claimant)
+    {
+        SetOpenClaims(GetOpenClaims().Append(rewardId).Distinct());
+        if (claimant is not null)
+            _userData.settings[GetClaimantKey(rewardId)] = claimant;
+    }
+
+    /// <summary>Another state of this game takes its place. To other games the server would not pay.</summary>
+    public void HandOverClaims(UserDataModel successor)
+    {
+        if (successor.uniqueId != _userData.uniqueId)
+            return;
+        var player = new UserDataController(successor);
+        foreach (long id in GetOpenClaims())
+            player.OpenClaim(id, GetClaimant(id));
+    }
 
     /// <summary>False when it was closed before: then it is paid already.</summary>
     public bool CloseClaim(long rewardId)
     {
         long[] claims = GetOpenClaims();
         SetOpenClaims(claims.Where(id => id != rewardId));
+        _userData.settings.Remove(GetClaimantKey(rewardId));
         return claims.Contains(rewardId);
     }
 
     private void SetOpenClaims(IEnumerable<long> ids) => _userData.settings[OpenClaimsKey] = string.Join(',', ids);
+
+    /// <summary>Older builds read <see cref="OpenClaimsKey"/> as numbers, so this can't stand there.</summary>
+    private static string GetClaimantKey(long rewardId) => $"{OpenClaimsKey}.{rewardId}";
 }

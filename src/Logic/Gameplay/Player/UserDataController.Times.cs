@@ -1,3 +1,5 @@
+using Logic.Persistence;
+
 namespace Logic.Gameplay;
 
 /// <summary>When things happened, and for how long the player has played.</summary>
@@ -27,7 +29,7 @@ public sealed partial class UserDataController
     public long GetTranscensionTimestamp() => _userData.transcensionTimestamp;
 
     public long GetPrevLoginTimestamp() => _userData.prevLoginTimestamp;
-    public void UpdatePrevLoginTime() => _userData.prevLoginTimestamp = Now;
+    public void UpdatePrevLoginTime() => _userData.prevLoginTimestamp = ServerTimeKeeper.instance.leavingTimestamp;
 
     public long GetSessionCount() => _userData.sessionCount;
     public long GetNumUniqueDaysPlayed() => _userData.numUniqueDaysPlayed;

@@ -44,7 +44,8 @@ public sealed partial class UserDataController : BaseController
     {
         _userData.totalKills = Math.Max(0, _userData.totalKills);
         _userData.totalBossKills = Math.Max(0, _userData.totalBossKills);
-        _userData.currentZoneHeight = Math.Max(1, _userData.currentZoneHeight);
+        _userData.highestFinishedZone = Math.Clamp(_userData.highestFinishedZone, 0, int.MaxValue - 1);
+        _userData.currentZoneHeight = Math.Clamp(_userData.currentZoneHeight, 1, _userData.highestFinishedZone + 1);
         _userData.totalPlayTime = Math.Max(0, _userData.totalPlayTime);
     }
 
@@ -67,7 +68,7 @@ public sealed partial class UserDataController : BaseController
 
     /// <summary>Whether a save comes from a later build than this one, or from a tester.</summary>
     public bool IsInWrongVersion(UserDataModel userDataModel) =>
-        userDataModel.isTestUser || userDataModel.latestBuildLoaded > BuildInfo.BUILD;
+        userDataModel.isTestUser || userDataModel.IsFromNewerBuild;
 
     /// <summary>Where the save was first exported. It never changes.</summary>
     public void SetSaveOrigin()

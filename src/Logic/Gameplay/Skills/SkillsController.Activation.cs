@@ -71,8 +71,9 @@ public sealed partial class SkillsController
         long now = Now;
         for (uint id = 1; id <= NUM_ACTION_BUTTONS; id++)
         {
+            // At the moment of its end a skill still works.
             long end = GetSkillEndTime(id);
-            if (end <= _prevTimestamp || end > now)
+            if (end < _prevTimestamp || end >= now)
                 continue;
             HandleSkillStatusChanged(id, now);
             SkillEvents.SkillActivationStatusChanged(GetSkillData(id), false);
@@ -85,7 +86,7 @@ public sealed partial class SkillsController
     {
         switch ((SkillType)id)
         {
-            case SkillType.FreeClicks when currentTime >= _model.skillClickstormEnd:
+            case SkillType.FreeClicks when currentTime >= GetClickstormEnd():
                 AutoclickerEvents.AutoZararidRemovedFromMonster();
                 break;
             case SkillType.DpsMultiplier or SkillType.DarkRitual:

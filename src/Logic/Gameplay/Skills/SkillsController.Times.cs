@@ -63,7 +63,10 @@ public sealed partial class SkillsController
     public bool IsSkillActive(uint id) =>
         id == DOUBLE_SKILL ? _model.skillDouble : Now < GetSkillEndTime(id);
 
-    public long GetSkillEndTime(uint id) => (SkillType)id switch
+    /// <summary>That of an interrupted skill is when it was interrupted.</summary>
+    public long GetSkillEndTime(uint id) => Math.Min(GetSavedEndTime(id), _interruptions.GetValueOrDefault(id, long.MaxValue));
+
+    private long GetSavedEndTime(uint id) => (SkillType)id switch
     {
         SkillType.FreeClicks => _model.skillClickstormEnd,
         SkillType.DpsMultiplier => _model.skillDpsMultiplierEnd,
@@ -74,22 +77,30 @@ public sealed partial class SkillsController
         _ => 0,
     };
 
-    public long GetClickstormEnd() => _model.skillClickstormEnd;
-    public long GetWildGoldEnd() => _model.skillWildGoldEnd;
+    public long GetClickstormEnd() => GetSkillEndTime(CLICKSTORM_SKILL);
+    public long GetWildGoldEnd() => GetSkillEndTime(GOLDENCLICKS_SKILL);
 
     public void SetClickstormEnd(long time)
     {
-        long oldTime = _model.skillClickstormEnd;
+        long oldTime = GetClickstormEnd();
         _model.skillClickstormEnd = time;
+        _interruptions.Remove(CLICKSTORM_SKILL);
         HandleSkillEndTimestampChange(CLICKSTORM_SKILL, oldTime, time);
     }
 
     public void SetWildGoldEnd(long time)
     {
-        long oldTime = _model.skillWildGoldEnd;
+        long oldTime = GetWildGoldEnd();
         _model.skillWildGoldEnd = time;
+        _interruptions.Remove(GOLDENCLICKS_SKILL);
         HandleSkillEndTimestampChange(GOLDENCLICKS_SKILL, oldTime, time);
     }
+
+    /// <summary>
+    /// The skill rests until its end is set anew. The save keeps the end that it had, so that nothing is lost when the
+    /// game is closed before.
+    /// </summary>
+    internal void Interrupt(uint id) => _interruptions[id] = Now;
 
     /// <summary>Tells when a skill that was over runs again.</summary>
     public void HandleSkillEndTimestampChange(uint id, long oldTime, long newEndTime)

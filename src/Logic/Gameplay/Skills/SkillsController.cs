@@ -21,6 +21,10 @@ public sealed partial class SkillsController : BaseController
     private const uint Hour = TimeFormatter.MS_IN_HOUR;
 
     private readonly UserDataModel _model;
+
+    /// <summary>When a special fight interrupted which skills.</summary>
+    private readonly Dictionary<uint, long> _interruptions = [];
+
     private bool _skillActivationEnabled = true;
 
     public SkillsController(UserDataModel userData)

@@ -10,6 +10,9 @@ namespace Logic.Gameplay;
 /// </summary>
 public sealed partial class TimelapseController : BaseController
 {
+    /// <summary>By then every skill has done all that lasts: the dark ritual works twenty times, with hours between.</summary>
+    private const long LongestReplayMS = 30L * TimeFormatter.MS_IN_DAYS;
+
     private static float _numHoursPurchased;
 
     private MonsterModel _defaultMonster = null!;
@@ -94,7 +97,7 @@ public sealed partial class TimelapseController : BaseController
         while (kept.Length > 0)
         {
             uint next = kept.MinBy(skills.GetSkillCooldownEndTime);
-            long ready = skills.GetSkillCooldownEndTime(next);
+            long ready = Math.Max(skills.GetSkillCooldownEndTime(next), now - LongestReplayMS);
             if (ready > now)
                 return;
             skills.OnSkillClick(next, true, ready);

@@ -33,6 +33,14 @@ public sealed partial class ZoneController
         return (int)zonesBefore % ZonesInWorld + 1;
     }
 
+    /// <returns>The seconds that a fight lasts at most.</returns>
+    public float GetFightTime(ZoneModel zone) => zone.fightModel.fightType switch
+    {
+        FightType.Titan => 31,
+        FightType.Immortal or FightType.Minigame => 16,
+        _ => GetBossZoneTime(zone.level),
+    };
+
     /// <returns>In seconds.</returns>
     public float GetBossZoneTime(int level)
     {

@@ -64,12 +64,7 @@ public sealed partial class ZoneController : BaseController
     public void Reset(ZoneModel zone)
     {
         zone.progress = 0;
-        zone.timeLeft = zone.fightModel.fightType switch
-        {
-            FightType.Titan => 31,
-            FightType.Immortal or FightType.Minigame => 16,
-            _ => GetBossZoneTime(zone.level),
-        };
+        zone.timeLeft = GetFightTime(zone);
     }
 
     public void Update(ZoneModel zone, float timeElapsed)
@@ -156,14 +151,12 @@ public sealed partial class ZoneController : BaseController
         _highestZoneVisited = Math.Max(_highestZoneVisited, zone.height);
     }
 
-    /// <summary>Skills that would decide the fight end; they come back after it.</summary>
+    /// <summary>Skills that would decide the fight rest until it is over.</summary>
     private static void PrepareSpecialFight(ZoneModel zone)
     {
-        var save = Controllers.userDataController.GetUserDataModel();
-        long now = ServerTimeKeeper.instance.timestamp;
-        save.skillClickstormEnd = now;
+        Controllers.skillsController.Interrupt(SkillsController.CLICKSTORM_SKILL);
         if (zone.isMiniGameZone)
-            save.skillWildGoldEnd = now;
+            Controllers.skillsController.Interrupt(SkillsController.GOLDENCLICKS_SKILL);
         if (!zone.isNewImmortalZone)
             return;
 

@@ -38,20 +38,31 @@ internal sealed class ZoneWalk(
             if (zoneSeconds > SecondsLeft)
                 return;
 
-            SecondsLeft -= zoneSeconds;
-            FinishZone(zoneSeconds, share);
+            long times = HasStayed ? CountEqualPasses(zoneSeconds) : 1;
+            SecondsLeft = Math.Max(SecondsLeft - zoneSeconds * times, 0);
+            FinishZone(zoneSeconds, share, times);
             share = 1;
         }
     }
 
-    private void FinishZone(double zoneSeconds, double share)
+    /// <summary>
+    /// In years the same zone is finished a billion times, so passes that take as long and bring as much are reckoned
+    /// together.
+    /// </summary>
+    private long CountEqualPasses(double zoneSeconds)
+    {
+        bool usesRespawns = Controllers.fasterMonsterRespawnController.FasterRespawnIsActive && !Controllers.zoneController.IsBossZone(Zone);
+        return usesRespawns || AdBonusSecondsLeft > 0 ? 1 : Math.Max((long)(SecondsLeft / zoneSeconds), 1);
+    }
+
+    private void FinishZone(double zoneSeconds, double share, long times)
     {
         int kills = Controllers.zoneController.GetZoneMonsterRequirement(Zone);
-        Kills += kills;
+        Kills += kills * times;
         if (!Controllers.zoneController.IsBossZone(Zone))
             Controllers.fasterMonsterRespawnController.UseFasterRespawn((int)(kills * share));
 
-        Gold += AddAdBonus(costs.GetBaseGoldFromFinishingZone(Zone), zoneSeconds);
+        Gold += AddAdBonus(costs.GetBaseGoldFromFinishingZone(Zone), zoneSeconds) * times;
         // A boss is primal only the first time he falls.
         if (!HasStayed && _player.IsPrimalLevel(Zone, true))
         {

@@ -29,7 +29,7 @@ public sealed partial class ServerTimeKeeper
 
         if (manualTimestamp > 0)
         {
-            _instance = new ServerTimeKeeper(manualTimestamp);
+            _instance = new ServerTimeKeeper(manualTimestamp) { _isFromMachine = useLocal };
             onGotTimestamp?.Invoke();
             return;
         }

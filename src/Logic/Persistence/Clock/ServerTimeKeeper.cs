@@ -15,6 +15,9 @@ public sealed partial class ServerTimeKeeper
 
     private long _overrideTimestamp = NoOverride;
 
+    /// <summary>No server has told the time.</summary>
+    private bool _isFromMachine;
+
     static ServerTimeKeeper() => FreshProcess.OnReset(Clear);
 
     public ServerTimeKeeper(long onLoadTimestamp)
@@ -34,6 +37,11 @@ public sealed partial class ServerTimeKeeper
 
     public long timestamp => _overrideTimestamp >= 0 ? _overrideTimestamp : unmodifiedTimestamp;
     public long unmodifiedTimestamp => Platform.GetMillisecondsSinceAppStarted() - serverOffset;
+
+    /// <summary>
+    /// The time to compare with that of the next start. A machine whose date was ahead may have set it right meanwhile.
+    /// </summary>
+    public long leavingTimestamp => _isFromMachine ? Math.Min(timestamp, Funcs.GetCurrentUTCInMilliseconds()) : timestamp;
 
     public long todayStartTimestamp => StartOfDay(timestamp);
     public long yesterdayStartTimestamp => StartOfDay(timestamp - MS_IN_ONE_DAY);

@@ -59,7 +59,7 @@ public static partial class VersionChecker
         if (mercenary is { rarity: <= 2, statId: 5 })
             mercenary.statId = 3;
         mercenary.experience = Math.Max(mercenary.experience, 0);
-        if (mercenary.roller.seed == 0)
+        if (!mercenary.roller.IsSeeded)
             mercenary.roller.SRand(Random.SafeSeed(roller.Rand() + 1));
         MercenaryController.RenewDeathPhrase(mercenary);
         if (mercenary.timeToDie <= 0)

@@ -58,6 +58,7 @@ public static partial class VersionChecker
         ValidateRandom(save.items.bonusZoneRoller, Now);
     }
 
+    private static void CheckPrimalRoller(UserDataModel save) => ValidateRandom(save.primalNumberGenerator, Now);
     private static void CheckEpicRoller(UserDataModel save) => ValidateRandom(save.epicRoller, Now);
     private static void CheckChristmasRoller(UserDataModel save) => ValidateRandom(save.yulbrightRoller, Now + 333333);
 
@@ -66,15 +67,13 @@ public static partial class VersionChecker
 
     private static void ValidateRandom(Random rand, long defaultSeedBase)
     {
-        if (rand.seed == 0)
+        if (!rand.IsSeeded)
             rand.SRand(Random.SafeSeed(defaultSeedBase));
     }
 
     /// <summary>The counter by which the oldest builds told their saves apart.</summary>
     private static void CheckVersion(UserDataModel save)
     {
-        if (save.version == 2)
-            ValidateRandom(save.primalNumberGenerator, Now);
         if (save.version is 2 or 3 or 4)
             EndSkills(save);
         save.version = Math.Max(save.version, CurrentVersion);

@@ -3,7 +3,6 @@ namespace Logic.Persistence;
 /// <summary>Some builds counted milliseconds from the year 1 instead of 1970.</summary>
 public static partial class VersionChecker
 {
-    private const long FiftyDays = 4_320_000_000;
     private const long From1To1970 = 62_135_596_800_000;
 
     private static void CheckTimestamps(UserDataModel save)
@@ -76,7 +75,7 @@ public static partial class VersionChecker
 
     private static void FixTimestamp(ref long timestamp)
     {
-        if (timestamp - Now >= FiftyDays)
+        if (timestamp >= From1To1970)
             timestamp -= From1To1970;
     }
 }

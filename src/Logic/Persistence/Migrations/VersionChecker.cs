@@ -24,6 +24,7 @@ public static partial class VersionChecker
         CheckPurchasedGilds(userData);
         CheckOutsiders(userData);
         CheckTitanDamage(userData);
+        CheckPrimalRoller(userData);
         CheckEpicRoller(userData);
         RemoveAquiredAscensionAndTranscension(userData);
         CheckMercenaryRollers(userData);
@@ -37,6 +38,7 @@ public static partial class VersionChecker
         CheckVersion(userData);
         CheckAncientRollerSeed();
         CheckTimestamps(userData);
+        TimesAhead.SetRight(userData);
 
         userData.checkedForFlashSave = true;
         Log.Write($"Migrated from {userData.latestBuildLoaded} to {BuildInfo.BUILD}");

@@ -33,8 +33,8 @@ public sealed class FightModel
         lastClickTimeIgnoreIdle = Controllers.clickCounter.GetLastClickTimeIgnoreIdle();
         clickstormEnd = Controllers.skillsController.GetClickstormEnd();
         wildGoldEnd = Controllers.skillsController.GetWildGoldEnd();
-        raidStartDate = ServerTimeKeeper.instance.todayStartTimestamp;
         raidEndDate = Controllers.guildController.GetTomorrowsRaidStartTime();
+        raidStartDate = raidEndDate - ServerTimeKeeper.MS_IN_ONE_DAY;
     }
 
     public FightType fightType { get; }

@@ -7,6 +7,13 @@ public sealed class OffersModel : Model
     [Saved] public OfferModel? currentOffer;
     [Saved] public List<string> offerHistory = [];
 
-    /// <summary>The store has not said yet whether the player has paid for them.</summary>
+    /// <summary>The store has not said yet whether the player has paid for them. Each stands here once for each attempt.</summary>
     [Saved] public List<OfferModel> offersBeingBought = [];
+
+    /// <summary>For a save that takes the place of another: what the player may have paid there is granted here.</summary>
+    public void KeepPurchasesOf(OffersModel replaced)
+    {
+        foreach (var attempts in replaced.offersBeingBought.GroupBy(offer => offer.id).ToArray())
+            offersBeingBought.AddRange(attempts.Skip(offersBeingBought.Count(offer => offer.id == attempts.Key)));
+    }
 }

@@ -18,6 +18,8 @@ public sealed class Random : Model
 
     [Saved] public uint numUses;
 
+    public bool IsSeeded => seed is >= 1 and <= RAND_MAX;
+
     /// <summary>A seed made of any number, a time for example: no generator accepts 0.</summary>
     public static uint SafeSeed(long value) => (uint)Math.Max(1, value % RAND_MAX);
 

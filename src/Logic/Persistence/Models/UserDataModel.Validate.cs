@@ -1,8 +1,16 @@
+using Logic.Core;
+
 namespace Logic.Persistence;
 
 public sealed partial class UserDataModel
 {
     public UserDataModel() => Validate();
+
+    /// <summary>False for a scrap of a save, or a text that is none at all: its clicks would do no damage.</summary>
+    public bool IsWhole => baseClickDamage > 0;
+
+    /// <summary>What this build doesn't know would be lost with the next save.</summary>
+    public bool IsFromNewerBuild => latestBuildLoaded > BuildInfo.BUILD;
 
     /// <summary>Dates and seeds what is not dated and seeded yet, for new saves and for imported ones.</summary>
     public void Validate()
@@ -28,10 +36,28 @@ public sealed partial class UserDataModel
         sortAncientsByName = Platform.IsMobileDisplay();
     }
 
+    /// <summary>
+    /// The keys are what counts; in a damaged text the records may say something else. The uids of heroes are other numbers.
+    /// </summary>
+    internal void TakeIdsFromKeys()
+    {
+        foreach ((uint id, var outsider) in outsiders.outsiders)
+            outsider.id = outsider.uid = id;
+        foreach ((uint id, var ancient) in ancients.ancients)
+            ancient.id = ancient.uid = id;
+        foreach ((uint uid, var relic) in items.items)
+            relic.uid = uid;
+        foreach ((uint id, var hero) in heroCollection.heroes)
+        {
+            if (StaticData.GetData<HeroData>(hero.id) is null)
+                hero.id = id;
+        }
+    }
+
     /// <summary>A generator in use goes on where it stands.</summary>
     private static void Seed(Random roller, long value)
     {
-        if (roller.seed is < 1 or > Random.RAND_MAX)
+        if (!roller.IsSeeded)
             roller.SRand(Random.SafeSeed(value));
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class FileBridge
     public string LoadUserData() => _handler.LoadUserData();
     public string LoadSaveCopy() => _handler.LoadSaveCopy();
     public string KeepDamagedSave() => _handler.KeepDamagedSave();
+    public void KeepReplacedSave() => _handler.KeepReplacedSave();
     public Task SaveUserData(string saveData) => _handler.SaveUserData(saveData);
     public bool HasFlashSaveData() => _handler.HasFlashSaveData();
     public string? GetFlashSaveData() => _handler.GetFlashSaveData();
@@ -22,7 +23,7 @@ public sealed partial class FileBridge
         _host.CopyToClipboard(saveData);
         try
         {
-            return _handler.ExportSaveData(saveData, fileName);
+            return $"{_handler.ExportSaveData(saveData, fileName)}\n{GTexts.game_file_copied_to_system_clipboard}";
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -65,6 +65,9 @@ public sealed partial class FileBridge : IPlatformBridge
     public int GetScreenWidth() => _host.GetScreenSize().Width;
     public int GetScreenHeight() => _host.GetScreenSize().Height;
 
+    public string GetPreference(string key) => _host.GetPreference(key);
+    public void SetPreference(string key, string value) => _host.SetPreference(key, value);
+
     public long GetMillisecondsSinceAppStarted() => _host.Clock.Milliseconds;
 
     public void LoadFromWeb(DataLoader loader, int loadNumber, int timeoutMS) =>

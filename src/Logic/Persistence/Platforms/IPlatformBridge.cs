@@ -43,6 +43,9 @@ public interface IPlatformBridge
     /// <summary>Puts a damaged save aside and answers its new name, which is empty when there was none.</summary>
     string KeepDamagedSave();
 
+    /// <summary>Puts the save aside in whose place the player wants another game. Damaged or not, it can be taken back.</summary>
+    void KeepReplacedSave();
+
     /// <summary>Fails at once, or later while the save finds its way to the disk.</summary>
     Task SaveUserData(string saveData);
 
@@ -51,6 +54,12 @@ public interface IPlatformBridge
 
     string ExportAscensionsCSV(string csvData, string fileName);
     string ExportTranscensionsCSV(string csvData, string fileName);
+
+    /// <summary>A small fact that belongs to this device and not to the save, empty when there is none.</summary>
+    string GetPreference(string key);
+
+    /// <summary>Keeps it at once; an empty one is forgotten.</summary>
+    void SetPreference(string key, string value);
 
     /// <summary>
     /// Performs the loader's request and afterwards calls exactly one of its two handlers, on the frame thread and

@@ -14,6 +14,7 @@ public static partial class Platform
     public static string LoadUserData() => bridge.LoadUserData();
     public static string LoadSaveCopy() => bridge.LoadSaveCopy();
     public static string KeepDamagedSave() => bridge.KeepDamagedSave();
+    public static void KeepReplacedSave() => bridge.KeepReplacedSave();
     public static Task SaveUserData(string saveData) => bridge.SaveUserData(saveData);
     public static bool HasFlashSaveData() => bridge.HasFlashSaveData();
     public static string? LoadFlashSaveData() => bridge.GetFlashSaveData();

@@ -31,6 +31,8 @@ public static partial class Platform
     public static string GetTranslationFilePath(string fileName) => bridge.GetTranslationFilePath(fileName);
     public static string GetFileContent(string filePath) => bridge.GetFileContent(filePath);
     public static Stream OpenFile(string filePath) => bridge.OpenFile(filePath);
+    public static string GetPreference(string key) => bridge.GetPreference(key);
+    public static void SetPreference(string key, string value) => bridge.SetPreference(key, value);
     public static long GetMillisecondsSinceAppStarted() => bridge.GetMillisecondsSinceAppStarted();
 
     public static bool IsAndroid() => bridge.IsAndroid();

@@ -5,4 +5,7 @@ public class ServerResponseModel : Model
 {
     [Saved] public bool success;
     [Saved] public string? reason;
+
+    /// <summary>Unix milliseconds; 0 from servers that don't tell.</summary>
+    [Saved] public long serverTime;
 }

@@ -15,6 +15,7 @@ public sealed class DesktopSaveDataHandler(string dataFolder)
     public string LoadUserData() => _save.Read();
     public string LoadSaveCopy() => _save.ReadCopy();
     public string KeepDamagedSave() => _save.KeepDamaged();
+    public void KeepReplacedSave() => _save.KeepReplaced();
     public Task SaveUserData(string saveData) => _save.Write(saveData);
 
     public string ExportSaveData(string data, string fileName) => SaveFile(data, fileName, _exportDirectory);
@@ -37,8 +38,9 @@ public sealed class DesktopSaveDataHandler(string dataFolder)
 
     private static string SaveFile(string text, string fileName, string directory)
     {
-        SafeFile.Replace(Path.Combine(directory, fileName), text);
+        string file = Path.Combine(directory, fileName);
+        SafeFile.Replace(file, text);
         Platform.OpenDirectory(directory);
-        return FTexts.file_saved_as_s.Localize(fileName);
+        return FTexts.file_saved_as_s.Localize(file);
     }
 }

@@ -12,7 +12,7 @@ public static class FolderLock
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            OwnFiles.CreateFolder(folder);
             return new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException failure) when (failure.HResult is UsedOnWindows or UsedOnLinux or UsedOnMac)

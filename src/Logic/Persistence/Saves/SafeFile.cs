@@ -18,8 +18,8 @@ public sealed class SafeFile
     public SafeFile(string path, string newPath, string text)
     {
         (_path, _newPath) = (path, newPath);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        _file = new FileStream(newPath, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        OwnFiles.CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        _file = OwnFiles.Create(newPath);
         try
         {
             _file.Write(Encoding.UTF8.GetBytes(text));

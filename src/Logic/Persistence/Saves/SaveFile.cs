@@ -42,12 +42,25 @@ internal sealed class SaveFile(string path)
 
     /// <summary>Makes room for a good save.</summary>
     /// <returns>The damaged one's new name, empty when there is none.</returns>
-    public string KeepDamaged()
+    public string KeepDamaged() => PutAside(path, "damaged");
+
+    /// <summary>Makes room for another game. Of a save that is missing the copy is kept.</summary>
+    public void KeepReplaced()
     {
-        if (!File.Exists(path))
+        WaitFor(_writes[_turn]);
+        PutAside(File.Exists(path) ? path : _copyPath, "replaced");
+    }
+
+    private string PutAside(string file, string reason)
+    {
+        if (!File.Exists(file))
             return "";
-        string name = $"{Path.GetFileNameWithoutExtension(path)}.damaged-{DateTime.Now:yyyy-MM-dd-HHmmss}.txt";
-        File.Move(path, Path.Combine(Path.GetDirectoryName(path)!, name), overwrite: true);
+        string folder = Path.GetDirectoryName(path)!;
+        string stem = $"{Path.GetFileNameWithoutExtension(path)}.{reason}-{DateTime.Now:yyyy-MM-dd-HHmmss}", name = stem + ".txt";
+        for (int i = 2; File.Exists(Path.Combine(folder, name)); i++)
+            name = $"{stem}-{i}.txt";
+        OwnFiles.Close(file);
+        File.Move(file, Path.Combine(folder, name));
         return name;
     }
 

@@ -11,16 +11,53 @@ public static partial class SaveManager
         var before = new UserDataModel();
         Model.CopyTo(live, before);
 
-        // Views and controllers hold the live save, so it stays the same object.
-        Model.CopyTo(CreateFreshFrom(live), live);
-        if (!Controllers.Reset(live))
+        bool isNew = Replace(() =>
         {
+            var fresh = CreateFreshFrom(live);
+            fresh.offers.KeepPurchasesOf(live.offers);
+            // Views and controllers hold the live save, so it stays the same object.
+            Model.CopyTo(fresh, live);
+            if (Controllers.Reset(live))
+                return true;
             Model.CopyTo(before, live);
             Controllers.Init(live, true, false);
-            return;
+            return false;
+        });
+        if (isNew)
+            Save(true);
+    }
+
+    /// <summary>
+    /// Lets another game take the running one's place. What was played until now is saved first, and its file then stays
+    /// beside the new one under a name of its own.
+    /// </summary>
+    /// <param name="replace">False when the running game goes on.</param>
+    internal static bool Replace(Func<bool> replace)
+    {
+        _hasToldFailure = false;
+        // Before the game has started, the time away is not paid yet and would be lost with a new date in the save.
+        if (Game.Instance.started && !loadError && SaveAndWait().status == SaveDataResult.SAVE_ERROR)
+            return false;
+        _isReplacing = true;
+        try
+        {
+            if (!replace())
+                return false;
+            if (Platform.IsSavingEnabled())
+                Platform.KeepReplacedSave();
+            loadError = false;
         }
-        ClearLoadError();
-        Save(true);
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // What can't be put aside must not be written over.
+            loadError = true;
+            Fail(failure, "");
+        }
+        finally
+        {
+            _isReplacing = false;
+        }
+        return true;
     }
 
     private static UserDataModel CreateFreshFrom(UserDataModel live) => new()
@@ -50,6 +87,7 @@ public static partial class SaveManager
         disableSleepWhileActive = live.disableSleepWhileActive,
         totalPlayTime = live.totalPlayTime,
         iapAutoZararids = live.iapAutoZararids,
+        autoclickerSkins = new(live.autoclickerSkins),
         activityCount = live.activityCount + 1,
         controllerBindings = new(live.controllerBindings ?? []),
     };

@@ -8,10 +8,11 @@ public static partial class SaveManager
 {
     private static Task _lastWrite = Task.CompletedTask;
     private static bool _hasToldFailure;
+    private static bool _isReplacing;
 
     static SaveManager() => FreshProcess.OnReset(() =>
     {
-        ClearLoadError();
+        loadError = _isReplacing = false;
         WaitForDisk();
         _lastWrite = Task.CompletedTask;
         _hasToldFailure = false;
@@ -26,37 +27,44 @@ public static partial class SaveManager
     /// <summary>For whoever finds out only later that the local save can't be used.</summary>
     internal static void KeepStoredSave() => loadError = true;
 
-    /// <summary>For whoever has just put a good save in the place of the unreadable one.</summary>
-    internal static void ClearLoadError() => loadError = false;
-
     public static UserDataModel Load(UserDataModel? userDataModel)
     {
         userDataModel ??= new UserDataModel();
-        if (!Platform.IsSavingEnabled())
-            return userDataModel;
+        if (Platform.IsSavingEnabled() && FindStored() is { } stored)
+            Model.CopyTo(stored, userDataModel);
+        return userDataModel;
+    }
 
+    /// <returns>Null when a new game begins.</returns>
+    private static UserDataModel? FindStored()
+    {
         string? saveData = null;
         try
         {
             saveData = Platform.LoadUserData();
-            if (saveData.Length > 0)
-                Fill(userDataModel, SaveDataToJsonString(saveData));
-            else
-                OpenCopy(userDataModel);
+            if (saveData.Length == 0 && Platform.LoadSaveCopy().Length == 0)
+                return null;
+            var stored = ReadStored(saveData);
+            if (!stored.IsFromNewerBuild)
+                return stored;
+            loadError = true;
+            SaveTrouble.Tell(SaveTrouble.Unplayable);
+            return new() { language = stored.language };
         }
         catch (Exception failure)
         {
+            UserDataModel? good = null;
             // A file that can't be read at all may be whole.
-            if (saveData is not null && OpenCopy(userDataModel))
-                return userDataModel;
+            if (saveData is not null && OpenCopy(copy => (good = copy) is not null))
+                return good;
             loadError = true;
             SaveTrouble.Tell(SaveTrouble.Unreadable);
             GameEvents.LoadSaveDataError(
                 Funcs.GenerateSaveDataErrorJsonMessage(failure, "Error loading save data", saveData));
             if (Platform.IsDebugMode())
                 Log.WriteError(failure.ToString());
+            return null;
         }
-        return userDataModel;
     }
 
     public static SaveDataResult Save(bool forceCloudSave)
@@ -68,6 +76,8 @@ public static partial class SaveManager
         string saveData = GetSaveData();
         if (loadError)
             return new(SaveDataResult.SAVE_ERROR, "Unable to save due to previous load error.", saveData);
+        if (_isReplacing)
+            return new(SaveDataResult.SAVE_ERROR, "Unable to save while another game begins.", saveData);
         if (!Platform.IsSavingEnabled())
             return new(SaveDataResult.SAVING_DISABLED, "Saving is currently disabled.", saveData);
 
@@ -117,18 +127,20 @@ public static partial class SaveManager
         });
     }
 
-    /// <summary>Goes on with the copy that lies beside a damaged or missing save.</summary>
-    /// <returns>False, with everything as it was, when there is none that can be read.</returns>
-    private static bool OpenCopy(UserDataModel save)
+    /// <summary>Goes on with the copy that lies beside a save that is damaged, missing or can't be played.</summary>
+    /// <param name="play">Answers whether the copy can be played.</param>
+    /// <returns>False, with all files as they were, when it can't, or when there is none.</returns>
+    internal static bool OpenCopy(Func<UserDataModel, bool> play)
     {
         try
         {
-            if (SaveDataToJsonString(Platform.LoadSaveCopy()) is not { } json)
+            string text = Platform.LoadSaveCopy();
+            if (text.Length == 0)
                 return false;
-            var copy = new UserDataModel();
-            Fill(copy, json);
+            var copy = ReadStored(text);
+            if (copy.IsFromNewerBuild || !play(copy))
+                return false;
             string damaged = Platform.KeepDamagedSave();
-            Model.CopyTo(copy, save);
             SaveTrouble.Tell(damaged.Length > 0 ? SaveTrouble.Damaged : SaveTrouble.Missing, damaged);
             return true;
         }
@@ -162,6 +174,14 @@ public static partial class SaveManager
         return new(SaveDataResult.SAVE_ERROR, "Unable to save: " + failure.Message, saveData);
     }
 
+    /// <exception cref="InvalidDataException">The text is no whole save.</exception>
+    private static UserDataModel ReadStored(string text)
+    {
+        var save = new UserDataModel();
+        Fill(save, SaveDataToJsonString(text));
+        return save.IsWhole ? save : throw new InvalidDataException("The save is only a part of one.");
+    }
+
     private static UserDataModel CreateFrom(string? json)
     {
         var save = new UserDataModel();
@@ -175,6 +195,7 @@ public static partial class SaveManager
         if (json is null)
             throw new InvalidDataException("The save is damaged or no save at all.");
         save.SetValuesFromJsonString(json, raiseErrorOnFieldsMissingInJson: false);
+        save.TakeIdsFromKeys();
     }
 
     private static UserDataModel GetStampedSave()

@@ -81,7 +81,7 @@ public static class PriceBook
 
     private static SkuPricing? Find(string? sku) => sku is null ? null : _skuPrices.GetValueOrDefault(sku);
 
-    private static SkuPricing GetSkuPricing(string? sku, uint defaultPriceUSDCents)
+    public static SkuPricing GetSkuPricing(string? sku, uint defaultPriceUSDCents)
     {
         var price = Find(sku) ?? new SkuPricing
         {

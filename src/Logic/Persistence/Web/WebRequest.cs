@@ -3,7 +3,8 @@ namespace Logic.Persistence;
 /// <summary>Performs the loaders' requests over HTTP and answers them on the thread that asked.</summary>
 internal static class WebRequest
 {
-    private static readonly HttpClient _client = new()
+    // It follows no server elsewhere: the form holds the player's credential.
+    private static readonly HttpClient _client = new(new SocketsHttpHandler { AllowAutoRedirect = false })
     {
         // Each request brings its own.
         Timeout = Timeout.InfiniteTimeSpan,

@@ -120,6 +120,17 @@ public sealed partial class AchievementsController : BaseController
         return checker.achievementData.premiumCurrency;
     }
 
+    /// <summary>For a transcension, which forgets what waits. Also on a computer: the game may come from a phone.</summary>
+    internal void PayWaitingRubies()
+    {
+        uint[] waiting = [.. _collectedAchievements.Keys.Where(id => !_collectedAchievements[id])];
+        foreach (uint id in waiting)
+            _collectedAchievements[id] = true;
+        int rubies = waiting.Sum(id => StaticData.GetData<AchievementData>(id)?.premiumCurrency ?? 0);
+        if (rubies > 0)
+            Controllers.rubiesController.AddRubies(rubies, RubiesOrigin.Achievement);
+    }
+
     /// <summary>For developers: it can be earned once more.</summary>
     public void ClearAchievement(uint achievementId)
     {

@@ -97,6 +97,5 @@ public sealed partial class AncientsController
         Controllers.attributes.RecalculateAllDamage();
         Controllers.userDataController.UpdateCriticalHitMultiplier();
         Controllers.heroesController.RecalculateBaseCosts();
-        HeroEvents.RecalculateAllHeroLevelCosts();
     }
 }

@@ -130,7 +130,7 @@ public sealed partial class AncientsController
     /// <summary>Decides which ancients are on offer. Each transcension starts it anew.</summary>
     public Persistence.Random GetAncientsRoller()
     {
-        if (_model.ancientsRoller.seed == 0)
+        if (!_model.ancientsRoller.IsSeeded)
             _model.ancientsRoller.SRand(GetNewSeed());
         return _model.ancientsRoller;
     }

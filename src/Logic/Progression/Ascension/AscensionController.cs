@@ -41,6 +41,7 @@ public sealed partial class AscensionController : BaseController
     private bool TryTranscend(bool respec) => ChangeWorld(
         save =>
         {
+            Controllers.achievementsController.PayWaitingRubies();
             if (respec)
                 Controllers.outsidersController.RespecOutsiders();
             NextWorld.Ascend(save);

@@ -15,7 +15,7 @@ public sealed partial class HeroesController : BaseController
     /// <summary>The heroes of the model that the content knows, by id.</summary>
     private readonly HeroModel?[] _heroModels;
 
-    private readonly HeroPrices _prices;
+    private readonly HeroPriceCache _prices;
 
     static HeroesController() => FreshProcess.OnReset(() => _heroData = null);
 
@@ -25,7 +25,7 @@ public sealed partial class HeroesController : BaseController
         _heroData ??= ReadRecords();
         _heroModels = new HeroModel?[_heroData.Length];
         _unlockCosts = new BigNumber[_heroData.Length];
-        _prices = new HeroPrices(_heroData.Length);
+        _prices = new HeroPriceCache(_heroData.Length);
         for (uint id = 0; id < _heroData.Length; id++)
         {
             if (_heroData[id] is null)

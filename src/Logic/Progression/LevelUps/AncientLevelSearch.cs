@@ -13,17 +13,25 @@ internal sealed class AncientLevelSearch(
 {
     private const int Digits = 4;
 
+    private readonly BigNumber _smallestStep = GetStep(level.numPower);
+
+    /// <summary>Whether the balance pays for the smallest step, or for the wanted levels when they are fewer.</summary>
+    public bool IsAnyAffordable(BigNumber wanted)
+    {
+        var cost = getCostUpTo(level + BigNumber.Min(wanted, _smallestStep));
+        // A few levels more are lost in the digits of a huge one, and cost nothing.
+        return cost > 0 && cost <= balance;
+    }
+
     /// <returns>0 when there is nothing to buy.</returns>
     public BigNumber FindAffordableLevels(BigNumber wanted)
     {
-        var smallestStep = GetStep(level.numPower);
-        if (wanted < smallestStep)
+        if (!IsAnyAffordable(wanted))
             return 0;
-        if (getCostUpTo(level + wanted) <= balance && (wanted < 1000 || getCostUpTo(level + 1000) <= balance))
+        if (getCostUpTo(level + wanted) <= balance)
             return wanted;
-
-        var step = GetStep(FindAffordablePowerOfTen(wanted.numPower));
-        return wanted <= smallestStep || step < smallestStep ? 0 : FindLevel(step) - level;
+        var step = BigNumber.Max(GetStep(FindAffordablePowerOfTen(wanted.numPower)), _smallestStep);
+        return BigNumber.Max(FindLevel(step) - level, _smallestStep);
     }
 
     private static BigNumber GetStep(double power) => new BigNumber(10).Pow((int)Math.Max(0, power - Digits));

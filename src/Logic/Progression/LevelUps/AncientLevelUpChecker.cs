@@ -20,13 +20,17 @@ public sealed class AncientLevelUpChecker() : LevelUpChecker<AncientModel>(-1)
         if (!ignoreNthLevelSetting)
             numLevels = GetNumLevels(currentLevel, numLevels);
 
-        var ancients = Controllers.ancientsController;
-        var search = new AncientLevelSearch(
-            ancient.level,
-            Controllers.userDataController.GetUserDataModel().heroSouls,
-            level => ancients.GetCostUpToLevel(ancient, level),
-            ancient.id == AncientOfDamage ? Controllers.outsidersController.GetAncientCostModifier() : null);
-        var levels = search.FindAffordableLevels(numLevels);
-        return levels > 0 && ancients.UpgradeAncientNumTimes(ancient, levels);
+        var levels = Search(ancient).FindAffordableLevels(numLevels);
+        return levels > 0 && Controllers.ancientsController.UpgradeAncientNumTimes(ancient, levels);
     }
+
+    /// <summary>Whether the button for so many levels buys any.</summary>
+    public bool CanLevelUp(AncientModel ancient, BigNumber numLevels) =>
+        Search(ancient).IsAnyAffordable(GetNumLevels(ancient.level, numLevels));
+
+    private static AncientLevelSearch Search(AncientModel ancient) => new(
+        ancient.level,
+        Controllers.userDataController.GetUserDataModel().heroSouls,
+        level => Controllers.ancientsController.GetCostUpToLevel(ancient, level),
+        ancient.id == AncientOfDamage ? Controllers.outsidersController.GetAncientCostModifier() : null);
 }

@@ -85,6 +85,10 @@ public sealed class LevelUpController : BaseController
         return Controllers.heroesController.CanAfford(hero) && LevelUpHero(hero, GetHeroAutoclickerLevelIncrement());
     }
 
+    /// <summary>Whether a purchase with this step brings any levels.</summary>
+    public bool CanLevelUpAncient(AncientModel ancientModel, BigNumber levelIncrement) =>
+        _ancientLevelUpChecker.CanLevelUp(ancientModel, levelIncrement);
+
     /// <param name="ignoreNthLevelSetting">Buys exactly so many, whatever the player prefers at the buttons.</param>
     public bool LevelUpAncient(AncientModel ancientModel, BigNumber numLevels, bool ignoreNthLevelSetting)
     {

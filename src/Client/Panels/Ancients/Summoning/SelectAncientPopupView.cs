@@ -48,7 +48,7 @@ public sealed class SelectAncientPopupView : Component
         TextFuncs.SetText(confirmCost, price.ToString());
         TextFuncs.SetText(rerollCost, Controllers.ancientsController.GetRerollAncientsCost().ToString());
         confirmButton.SetText(ATexts.accept).SetCallback(OnConfirm);
-        rerollButton.SetText(RTexts.reroll).SetCallback(OnReroll);
+        rerollButton.SetText(RTexts.reroll).SetCallback(OnReroll).Hesitate();
         GetAncientChoices();
     }
 

@@ -7,7 +7,7 @@ namespace Logic.Progression;
 /// <summary>
 /// Keeps the last prices asked for: lists and autoclickers ask for the same ones again and again until they can pay.
 /// </summary>
-internal sealed class HeroPrices(int heroCount)
+internal sealed class HeroPriceCache(int heroCount)
 {
     private record struct Price(long FromLevel, long ToLevel, BigNumber Discount, BigNumber Gold);
 

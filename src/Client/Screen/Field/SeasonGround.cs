@@ -1,0 +1,40 @@
+using Client.Ui;
+using Engine.Scenes;
+
+namespace Client.Screen;
+
+/// <summary>What lies on the ground in the season that it is named like.</summary>
+sealed class SeasonGround : LandPicture
+{
+    private const float Width = 1136;
+
+    /// <summary>Where snow would lie under water, before ovens or on a carpet.</summary>
+    private static readonly uint[] _landsWithoutSnow = [8, 9, 11];
+
+    private uint _land;
+
+    /// <param name="ground">Wears the seasons.</param>
+    /// <param name="land">Its zone's id.</param>
+    public static void Dress(SceneObject ground, uint land)
+    {
+        foreach (var season in ground.GetAllInChildren<SeasonGround>(withInactive: true))
+        {
+            season._land = land;
+            if (season.IsActive)
+                season.ShowPicture();
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        ShowPicture();
+        base.OnEnabled();
+    }
+
+    /// <summary>Only what is shown is ever drawn.</summary>
+    private void ShowPicture()
+    {
+        bool isOwn = Object.Name == "winter" && _landsWithoutSnow.Contains(_land);
+        Picture = UiPictures.Sign($"season-{Object.Name}{(isOwn ? $"-{_land}" : "")}", Width);
+    }
+}

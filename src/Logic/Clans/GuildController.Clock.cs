@@ -1,0 +1,51 @@
+using Logic.Core;
+using Logic.Persistence;
+
+namespace Logic.Clans;
+
+/// <summary>
+/// Clans have a clock of their own. It never stands still while the game catches up on time, and it follows the clan
+/// server, whose days are those of the raids.
+/// </summary>
+public sealed partial class GuildController
+{
+    private const long TimeToEndOfRaid = 300_000;
+    private const long Year3000 = 32_503_680_000_000;
+
+    /// <summary>How far the game's clock is behind the server's. Known once the server has told its time.</summary>
+    private static long? _serverLead;
+
+    private readonly ServerTimeKeeper _serverTimeKeeper = ServerTimeKeeper.instance.Clone();
+    private long _adjustment;
+
+    static GuildController() => FreshProcess.OnReset(() => _serverLead = null);
+
+    public long GetCurrentTime() => _serverTimeKeeper.timestamp;
+
+    /// <summary>For developers. The clock stays ahead of the server's then.</summary>
+    public void AdjustGuildTimestamp(long timeInMS)
+    {
+        _adjustment += timeInMS;
+        _serverTimeKeeper.Wait(timeInMS);
+    }
+
+    /// <summary>Raids go by days of universal time.</summary>
+    public long GetTomorrowsRaidStartTime() => _serverTimeKeeper.tomorrowStartTimestamp;
+
+    /// <summary>No fight starts in the last minutes of a day, so that all can end in time.</summary>
+    public long GetTodaysRaidEndTimestamp() => GetTomorrowsRaidStartTime() - TimeToEndOfRaid;
+
+    public long GetRemainingTimeForRaidInMS() => Math.Max(0, GetTodaysRaidEndTimestamp() - GetCurrentTime());
+
+    /// <summary>The server has looked at its clock at some moment since it was asked. A time outside of that is put right.</summary>
+    /// <param name="serverTime">0 when it was not told.</param>
+    internal void FollowServerTime(long serverTime, long waitingTime)
+    {
+        if (serverTime is <= 0 or >= Year3000)
+            return;
+        long now = GetCurrentTime() - _adjustment;
+        long error = Math.Clamp(now, serverTime, serverTime + waitingTime) - now;
+        _serverLead = (_serverLead ?? 0) + error;
+        _serverTimeKeeper.Wait(error);
+    }
+}

@@ -21,7 +21,8 @@ public sealed partial class UserDataController
     public void SetAutoBackupAlias(string alias) => _userData.autoBackupAlias = alias;
 
     /// <summary>
-    /// This game went through that state on its way here, so a copy of it holds nothing that would be missed.
+    /// Whether this game went through that state on its way here, so that a copy of it holds nothing that would be
+    /// missed.
     /// </summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 

@@ -6,10 +6,10 @@ public sealed partial class UserDataModel
 {
     public UserDataModel() => Validate();
 
-    /// <summary>False for a scrap of a save, or a text that is none at all: its clicks would do no damage.</summary>
+    /// <summary>False for a scrap of a save, or for a text that is no save: clicks would do no damage.</summary>
     public bool IsWhole => baseClickDamage > 0;
 
-    /// <summary>What this build doesn't know would be lost with the next save.</summary>
+    /// <summary>The save comes from a later build. What this one doesn't know would be lost with the next save.</summary>
     public bool IsFromNewerBuild => latestBuildLoaded > BuildInfo.BUILD;
 
     /// <summary>Dates and seeds what is not dated and seeded yet, for new saves and for imported ones.</summary>

@@ -110,7 +110,7 @@ public static partial class SaveManager
         }
     }
 
-    /// <summary>Until then files may still change. Whether all went well is told elsewhere.</summary>
+    /// <summary>Waits for the last write: until then files may still change. Whether all went well is told elsewhere.</summary>
     public static void WaitForDisk() => Task.WhenAny(_lastWrite).Wait();
 
     /// <summary>The running game as a save text.</summary>

@@ -35,7 +35,7 @@ public sealed partial class AncientsController
             _ancientsForCalculations[id] = GetAncientByID(id);
     }
 
-    /// <summary>With the levels of relics.</summary>
+    /// <summary>The ancient's level with those that relics add.</summary>
     public BigNumber GetEffectiveLevel(AncientModel ancient) => ancient.level + GetLevelFromItems(ancient);
 
     public BigNumber GetLevelFromItems(AncientModel ancient)

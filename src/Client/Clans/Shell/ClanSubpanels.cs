@@ -37,7 +37,7 @@ static class ClanSubpanels
         new(ClanSubpanelType.TitanHuntLog, _onTop, ClanHuntLogTemplate.Build),
     ];
 
-    /// <summary>It can be a name that somebody chose.</summary>
+    /// <summary>The heading can be a name that somebody chose.</summary>
     public static string GetHeading(ClanSubpanelType? type)
     {
         bool isMobile = Platform.IsMobileDisplay();

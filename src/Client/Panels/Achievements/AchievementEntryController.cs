@@ -16,7 +16,7 @@ public sealed class AchievementEntryController : EntryController
 
     public static readonly SKColorF GRAY = new(COLOR_VALUE, COLOR_VALUE, COLOR_VALUE);
 
-    /// <summary>Those that promise rubies are a little brighter.</summary>
+    /// <summary>The grey of achievements that promise rubies, a little brighter than <see cref="GRAY"/>.</summary>
     public static readonly SKColorF REWARD_GRAY = new(RewardColorValue, RewardColorValue, RewardColorValue);
 
     private AchievementData _achievementData = null!;

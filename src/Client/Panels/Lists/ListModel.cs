@@ -13,7 +13,7 @@ public abstract class ListModel : Component
     /// <summary>A look at what is visible is due.</summary>
     public bool canUpdateEntryVisibility { get; private set; }
 
-    /// <summary>Off: lists whose visibility hangs on what changes all the time look only now and then.</summary>
+    /// <summary>False for lists whose visibility hangs on what changes all the time: they look only now and then.</summary>
     public bool updateVisibilityImmediately { get; protected set; } = true;
 
     /// <summary>The entries show other things than before, so their heights may differ.</summary>

@@ -9,7 +9,7 @@ static class RewardTemplate
     private const int Order = PopupRootTemplate.Order + 2;
 
     /// <param name="counter">The sign of the player's rubies.</param>
-    /// <param name="videos">Where those for watched videos come from.</param>
+    /// <param name="videos">Where rubies for watched videos start.</param>
     public static SceneObject BuildRubies(SceneObject counter, SceneObject? videos)
     {
         var effect = Make(UIRewardEventType.ClaimRubies, "ruby", counter);

@@ -10,7 +10,7 @@ namespace Client.Screen;
 /// <summary>Achievements, upgrades, souls, rubies and whatever else the player gets.</summary>
 public sealed partial class FlyingTextController
 {
-    /// <summary>Earned behind a popup. Of several the newest is told, as without a popup.</summary>
+    /// <summary>The achievement that was earned behind a popup. Of several the newest is told, as without a popup.</summary>
     private AchievementData? _untoldAchievement;
 
     private void ListenToRewards()

@@ -19,10 +19,10 @@ public sealed partial class FlyingTextController : Component
     public SceneObject primalSoulsTextOrigin = null!;
     public SceneObject upgradesOrigin = null!;
 
-    /// <summary>On phones, for what would cover the monster.</summary>
+    /// <summary>The room for messages that would cover the monster, on phones.</summary>
     public MessageRoom? roomAbovePanel;
 
-    // Hold the texts that fly. Without a holder they hang below this object.
+    // The objects that hold the texts that fly. Without them the texts hang below this object.
     public SceneObject? messageHolder;
     public SceneObject? damageTextHolder;
     public SceneObject? popupTextHolder;
@@ -46,7 +46,7 @@ public sealed partial class FlyingTextController : Component
     private bool _mercenaryQuestRewardsProcessing;
     private bool _hasShownGoldThisFrame;
 
-    /// <summary>For what has no place of its own. In the middle of a phone stands the monster.</summary>
+    /// <summary>The place for texts that have none of their own. In the middle of a phone stands the monster.</summary>
     private Vector3 Middle => Platform.IsMobileDisplay() ? upgradesOrigin.Position : Vector3.Zero;
 
     protected override void OnStarted()

@@ -102,7 +102,7 @@ static class FlyingTextTemplate
         var text = new FieldText { label = Labels.Outlined(size: FieldPlan.Current.MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         text.plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
-        // Above its place, where neither the pointer nor the monster hides it.
+        // The message stands above its place, where neither the pointer nor the monster hides it.
         new SceneObject("Message", text, text.plate, text.label)
         {
             Box = { MaxWidth = Math.Min(440, FieldPlan.Current.Free.Width - 2 * MessagePlate.SideEdge), Pivot = new(0.5f, 0) },

@@ -31,7 +31,7 @@ public static class PendingRewardsHandler
 
     public static bool HasSession() => CloudBackupService.HasSession();
 
-    /// <summary>Once in each run: whoever comes back hears of what waits.</summary>
+    /// <summary>Opens the popup once in each run: whoever comes back hears of what waits.</summary>
     public static void AutoShowOnGameOpen()
     {
         if (!_isReady || _autoChecked || !HasSession())

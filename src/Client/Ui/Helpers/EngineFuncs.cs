@@ -49,7 +49,7 @@ public static class EngineFuncs
 
     public static T GetOrAddComponent<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
 
-    /// <summary>One for each object under the pointer that has it, nearest first.</summary>
+    /// <summary>The components of this kind under the pointer, nearest first, at most one of each object.</summary>
     public static List<T> GetRaycastComponentsUnderMouse<T>() where T : class
     {
         var pointer = Stage.Current.Pointer;

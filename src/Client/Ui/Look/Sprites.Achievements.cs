@@ -6,7 +6,7 @@ namespace Client.Ui;
 
 public static partial class Sprites
 {
-    /// <summary>By the name of what the achievements of a group count.</summary>
+    /// <summary>The icons by the name of what the achievements of a group count.</summary>
     private static readonly Dictionary<string, uint> achievementGroupIcons = new()
     {
         ["gold"] = 99,

@@ -31,7 +31,7 @@ internal static class Curves
             path.Close();
         return path.Detach();
 
-        // That of the circle through the point and its neighbours.
+        // The direction of the circle through the point and its neighbours.
         SKPoint? Direction(int i)
         {
             if (knots[i].IsCorner || !isClosed && (i == 0 || i == count - 1))

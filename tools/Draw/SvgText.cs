@@ -14,7 +14,7 @@ internal sealed class SvgText
     private readonly HashSet<string> _groups = [];
     private int _depth = 1;
 
-    /// <summary>Of the outlines. Scenes have a calmer one than figures.</summary>
+    /// <summary>The colour of the outlines. Scenes have a calmer one than figures.</summary>
     public string InkColor { get; set; } = Ink;
 
     /// <param name="pivot">The point that the group turns about, as "80 60"; by default what lies nearest to the body.</param>

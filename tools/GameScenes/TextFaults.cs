@@ -23,7 +23,7 @@ public sealed class TextFaults
     private readonly List<Thing> _things = [];
     private readonly List<string> _faults = [];
 
-    /// <param name="Shown">What is to be seen of it on the screen, in real pixels.</param>
+    /// <param name="Shown">What is to be seen of the graphic on the screen, in real pixels.</param>
     private sealed record Thing(Graphic Graphic, Canvas? Canvas, int Order, float Z, bool IsText, SKRect Area, SKRect Shown);
 
     private TextFaults(HeadlessHost host)

@@ -66,7 +66,7 @@ internal sealed class SvgText
     }
 
     /// <param name="title">What is drawn.</param>
-    /// <param name="story">One playful sentence about it.</param>
+    /// <param name="story">One playful sentence about the picture.</param>
     public string Finish(float width, float height, string title, string story)
     {
         string about = story == "" ? "" : $"  <desc>{SecurityElement.Escape(story).Replace("&apos;", "'")}</desc>\n";

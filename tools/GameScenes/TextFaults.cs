@@ -43,7 +43,7 @@ public sealed class TextFaults
         return faults._faults;
     }
 
-    /// <summary>In the order of drawing, apart from orders and depths.</summary>
+    /// <summary>Collects what is drawn, in the order of drawing, apart from orders and depths.</summary>
     private void Collect(SceneObject item, Canvas? canvas, float z, SKRect window)
     {
         if (!item.Active || item.Get<Group>() is { Alpha: < 0.1f })

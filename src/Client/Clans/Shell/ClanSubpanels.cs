@@ -12,7 +12,7 @@ static class ClanSubpanels
     private static readonly ClanSubpanelSettings _onTop = new() { ShowHeader = true, ShowTabs = true, IsStackable = true };
     private static readonly ClanSubpanelSettings _joining = new() { ShowHeader = true, IsStackable = true };
 
-    /// <summary>One for each type, in the order of their numbers.</summary>
+    /// <summary>One screen for each type, in the order of their numbers.</summary>
     public static ClanSubpanelData[] All { get; } =
     [
         new(ClanSubpanelType.ClansDisabled, default),

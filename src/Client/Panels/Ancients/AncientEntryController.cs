@@ -26,7 +26,7 @@ public sealed partial class AncientEntryController : EntryController
 
     public Label ancientDescription = null!;
 
-    // Each of the row's two forms has its own.
+    // Each of the row's two forms has texts of its own.
     public Label[] nameTexts = [];
     public Label[] levelTexts = [];
     public Image[] icons = [];

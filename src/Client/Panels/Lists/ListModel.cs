@@ -19,7 +19,7 @@ public abstract class ListModel : Component
     /// <summary>The entries show other things than before, so their heights may differ.</summary>
     public bool entryOrderChanged { get; private set; }
 
-    /// <summary>In the order of the entries. Asked once.</summary>
+    /// <summary>The ids in the order of their entries. Asked for once.</summary>
     public abstract uint[] GetIdsInList();
 
     public abstract TabButtonType GetTabType();

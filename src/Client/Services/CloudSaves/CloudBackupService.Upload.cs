@@ -114,7 +114,8 @@ public static partial class CloudBackupService
         Player.AddCloudState(state, replaced);
         string alias = ChooseAlias(isSeparate: rows.Own == null && rows.Newer != null);
 
-        // On the disk before it is on its way: should the answer get lost, the next start still knows the state again.
+        // The state is on the disk before it is on its way: should the answer get lost, the next start still knows it
+        // again.
         string saveData = SaveManager.Save(false).saveData;
         if (saveData.Length == 0)
             throw new InvalidOperationException("The game can't be saved right now.");

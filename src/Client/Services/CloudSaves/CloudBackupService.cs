@@ -44,7 +44,7 @@ public static partial class CloudBackupService
     /// <summary>A profile says nothing about who has signed in since.</summary>
     private static User? CurrentUser => _userToken == Tallowmere.AuthToken ? _user : null;
 
-    /// <summary>By the machine's clock, which goes on without any server.</summary>
+    /// <summary>The time by the machine's clock, which goes on without any server.</summary>
     private static long NowMs => (Tallowmere.IsInitialized ? Tallowmere.Config.Host.Clock : TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
 
     public static void Init()

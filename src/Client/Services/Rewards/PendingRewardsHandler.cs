@@ -109,7 +109,7 @@ public static class PendingRewardsHandler
                 return;
             if (!isRepeated)
             {
-                // On the disk before the server hears of it: from then on the reward is nowhere else.
+                // The claim is on the disk before the server hears of it: from then on the reward is nowhere else.
                 Player.OpenClaim(id, account);
                 SaveManager.Save(false);
             }

@@ -16,7 +16,7 @@ public static class EngineFuncs
     public static void SetSize(SceneObject target, Vector2 size) => target.Box.Size = size;
     public static void MatchSize(SceneObject target, SceneObject reference) => target.Box.Size = reference.Box.Size;
 
-    /// <summary>As high as the text needs in its present width.</summary>
+    /// <summary>Makes the label as high as its text needs in its present width.</summary>
     public static void AutoHeight(Label text) => text.Object.Box.Height = text.TextSize.Y;
 
     public static void AutoWidth(Label text)

@@ -65,7 +65,7 @@ public sealed partial class ItemsController
     }
 
     /// <summary>Takes in a new relic. Without a free slot it is salvaged at once.</summary>
-    /// <returns>Its uid, or -1 when it was not kept.</returns>
+    /// <returns>The relic's uid, or -1 when it was not kept.</returns>
     public int AddItem(ItemModel? item)
     {
         if (item is null)

@@ -201,7 +201,7 @@ public static partial class SaveManager
     private static UserDataModel GetStampedSave()
     {
         var player = Controllers.userDataController;
-        // Both make up what the player does not have yet.
+        // Asking for id and password makes up what the player does not have yet.
         player.GetUniqueId();
         player.GetPasswordHash();
         player.UpdatePrevLoginTime();

@@ -52,7 +52,7 @@ public sealed partial class AchievementsController : BaseController
 
     public void CheckAchievements() => _flags |= AllFlags;
 
-    /// <param name="achievementFlags">Of <see cref="AchievementFlags"/>.</param>
+    /// <param name="achievementFlags">Bits of <see cref="AchievementFlags"/>.</param>
     public void CheckAchievements(int achievementFlags) => _flags |= achievementFlags;
 
     public void Update()

@@ -122,7 +122,7 @@ public sealed partial class AscensionController : BaseController
     public double GetNumAscensionsThisTranscension() => _userDataModel.numAscensionsThisTranscension;
     public int GetNumTranscensions() => _userDataModel.numberOfTranscensions;
 
-    /// <summary>As far back as the history goes.</summary>
+    /// <summary>Counts ascensions as far back as the history goes.</summary>
     public double GetTotalAscensions() => _userDataModel.numberOfTranscensions == 0
         ? _userDataModel.numWorldResets
         : _userDataModel.stats.transcensions.Values.Sum(transcension => transcension.numAscensions);

@@ -47,7 +47,7 @@ public sealed partial class UpgradesController : BaseController
             chain.Init();
     }
 
-    /// <summary>In the order in which they open up.</summary>
+    /// <summary>The hero's upgrades in the order in which they open up.</summary>
     public UpgradeData[] GetUpgradesForHeroWithID(uint heroId) => [.. _staticUpgrades.GetUpgradesOf(heroId)];
 
     public bool HasUpgrade(uint upgradeId) => upgradeId < _fastUpgradeStatus.Length && _fastUpgradeStatus[upgradeId];

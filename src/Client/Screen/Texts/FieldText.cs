@@ -15,8 +15,11 @@ public sealed class FieldText : Component
     public NumberLabel? number;
     public Label label = null!;
 
-    /// <summary>Lies behind texts that shall be read rather than noticed.</summary>
-    public MessagePlate? plate;
+    /// <summary>The icon beside a text that has one.</summary>
+    public Image? icon;
+
+    /// <summary>Whether the text rather waits than to stand beside another message, as long as that is not too long.</summary>
+    public bool WaitsForItsPlace { get; init; }
 
     /// <summary>The label or the number, whichever is in use.</summary>
     public Graphic Shown { get; private set; } = null!;
@@ -24,8 +27,8 @@ public sealed class FieldText : Component
     /// <summary>Hides the text without making its place free for others.</summary>
     public void SetVisible(bool isVisible)
     {
-        label.Enabled = isVisible;
-        plate?.Enabled = isVisible;
+        foreach (var graphic in Object.GetAllInChildren<Graphic>())
+            graphic.Enabled = isVisible;
     }
 
     /// <summary>What to do when the text is gone. It is set once, so that it need not be made each time.</summary>

@@ -25,8 +25,8 @@ internal sealed class FigureCheck(string file)
     }
 
     /// <summary>
-    /// How the fainter one of the shut eyes stands out against what lies right beside it. Null for a figure that never
-    /// shuts them.
+    /// How the fainter shut eye stands out against what lies right beside it. Null for a figure that never shuts its
+    /// eyes.
     /// </summary>
     public double? FindContrastOfShutEyes()
     {

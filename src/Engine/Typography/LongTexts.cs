@@ -22,8 +22,7 @@ internal static class LongTexts
     }
 
     /// <summary>
-    /// With each line the library moves all glyphs that were added together and come later, so they are added in
-    /// pieces.
+    /// With each line the library moves all later glyphs that were added together, so they are added in pieces.
     /// </summary>
     public static IEnumerable<Range> Split(string text)
     {

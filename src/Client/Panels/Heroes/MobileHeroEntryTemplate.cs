@@ -6,10 +6,7 @@ using Engine.Widgets;
 
 namespace Client.Panels;
 
-/// <summary>
-/// A hero's row as on the desktop, but without what is pointed at: a tap on the row tells the rest, and sells the
-/// upgrades.
-/// </summary>
+/// <summary>A hero's row without what is pointed at: a tap on it tells the rest, and sells the upgrades.</summary>
 public static class MobileHeroEntryTemplate
 {
     public static MobileHeroEntryController Build()

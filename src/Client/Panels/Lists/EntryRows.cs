@@ -78,10 +78,7 @@ public static class EntryRows
         };
     }
 
-    /// <summary>
-    /// The places where the next entries will stand, as long as the list is short. Below its end nobody can scroll to
-    /// them.
-    /// </summary>
+    /// <summary>Where the next entries will stand, as long as the list is short. Nobody can scroll below its end.</summary>
     public static SceneObject BuildFreePlaces() => new("FreePlaces", new Column { Spacing = Spacing })
     {
         Box = { Anchors = Anchors.BottomEdge, Pivot = new(0.5f, 1), IsFloating = true },

@@ -12,8 +12,8 @@ using TallowmereSdk;
 namespace Client.Panels;
 
 /// <summary>
-/// What the menu offers to players with an account, and the way to one. Nothing of it is there without a server for
-/// accounts.
+/// What the menu offers to players with an account, and the way to one. Without a server for accounts nothing of it is
+/// there.
 /// </summary>
 public sealed class AccountOptions : Component
 {

@@ -114,8 +114,7 @@ public static partial class CloudBackupService
         Player.AddCloudState(state, replaced);
         string alias = ChooseAlias(isSeparate: rows.Own == null && rows.Newer != null);
 
-        // The state is on the disk before it is on its way: should the answer get lost, the next start still knows it
-        // again.
+        // The state is on the disk before it is on its way: the next start knows it even if the answer gets lost.
         string saveData = SaveManager.Save(false).saveData;
         if (saveData.Length == 0)
             throw new InvalidOperationException("The game can't be saved right now.");

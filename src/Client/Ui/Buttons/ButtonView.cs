@@ -88,8 +88,7 @@ public class ButtonView : UIEventHandler
     }
 
     /// <summary>
-    /// For a button that spends, destroys or resets: it takes no press in its first half second, and fades in
-    /// meanwhile.
+    /// For a button that spends, destroys or resets: it takes no press in its first half second, and fades in.
     /// </summary>
     public ButtonView Hesitate()
     {

@@ -44,8 +44,7 @@ public static class ControllerInput
     public static bool WentDown(ControllerAction action) => (_buttons & ~_buttonsBefore & ControllerBindings.GetButtons(action)) != 0;
 
     /// <summary>
-    /// The next button that can be given something to do is told to the listener and does nothing else. Null takes the
-    /// wish back.
+    /// Tells the listener the next button that can be given something to do, which does nothing else. Null stops that.
     /// </summary>
     public static void ListenForButton(Action<GamepadButton>? listener) => _listener = listener;
 

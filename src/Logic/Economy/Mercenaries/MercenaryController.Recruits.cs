@@ -66,8 +66,7 @@ public sealed partial class MercenaryController
     public void StopRecruitTime() => _model.startRecruitTime = 0;
 
     /// <summary>
-    /// All draws but that of the picture come from a saved generator, in this order, so a reload brings the same
-    /// mercenary.
+    /// All draws but the picture's come from a saved generator, in this order: a reload brings the same mercenary.
     /// </summary>
     /// <returns>The new mercenary, even when all places are taken and he has not stayed.</returns>
     public MercenaryModel AddRandomMercenary()

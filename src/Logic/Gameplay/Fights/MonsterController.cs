@@ -101,10 +101,7 @@ public sealed partial class MonsterController : BaseController
 
     public float GetBossHpMultiplier(int zone) => Math.Max(GetUncappedBossHpMultiplier(zone), MINIMUM_BOSS_HP_MULTIPLIER);
 
-    /// <summary>
-    /// How many times the life of an ordinary monster a boss has. An ancient takes off a part of that, which can be
-    /// all.
-    /// </summary>
+    /// <summary>How many times an ordinary monster's life a boss has. An ancient takes off a part of that, or all.</summary>
     public float GetUncappedBossHpMultiplier(int zone)
     {
         float increase = BOSS_HEALTH_INCREASE_PER_ZONE_INTERVAL * (zone / BOSS_HEALTH_INCREASE_ZONE_INTERVAL);

@@ -114,8 +114,7 @@ public sealed partial class Game
             CanPlay(save);
             return false;
         }
-        // The unplayable save stays in its file for a build that can play it, until the player imports another save or
-        // starts over.
+        // The save's file stays for a build that can play it, until the player imports another save or starts over.
         SaveManager.KeepStoredSave();
         SaveTrouble.Tell(SaveTrouble.Unplayable);
         return true;

@@ -39,8 +39,7 @@ public sealed partial class UserDataController
     }
 
     /// <summary>
-    /// Proves to the clan server that the unique id is the player's own. The hash is made up when it is first asked
-    /// for.
+    /// Proves to the clan server that the unique id is the player's own. Made up when the hash is first asked for.
     /// </summary>
     public string GetPasswordHash()
     {

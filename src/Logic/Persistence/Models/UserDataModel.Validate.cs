@@ -26,8 +26,7 @@ public sealed partial class UserDataModel
         Seed(epicRoller, creationTimestamp);
         Seed(yulbrightRoller, creationTimestamp + 333333);
         Seed(mercenaries.questRoller, creationTimestamp + 222222);
-        // Both generators follow from the seed of the gilds, so an imported save keeps the mercenaries that were to
-        // come.
+        // Both generators follow from the gilds' seed, so an imported save keeps the mercenaries to come.
         Seed(mercenaries.mercRoller, epicRoller.seed + 111111);
         Seed(mercenaries.mercNameRoller, epicRoller.seed + 111111);
         Seed(items.ascensionItemsRoller, creationTimestamp);

@@ -8,8 +8,7 @@ public static class FolderLock
     private const int UsedOnMac = 35;
 
     /// <returns>
-    /// A handle to hold while the game runs; the system lets go of it when the program dies. Null when another game
-    /// holds it.
+    /// To be held while the game runs; the system ends it with the program. Null when another game holds the folder.
     /// </returns>
     public static IDisposable? TryTake(string folder)
     {

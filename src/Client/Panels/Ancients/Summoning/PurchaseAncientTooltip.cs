@@ -10,10 +10,7 @@ public sealed class PurchaseAncientTooltip : Component
 {
     public uint ancientId;
 
-    /// <summary>
-    /// The explanation stands beside this object on the desktop, and over it on a phone: the other ancients stay in
-    /// view.
-    /// </summary>
+    /// <summary>The explanation stands beside this object, or over it on a phone: the other ancients stay in view.</summary>
     public SceneObject tooltipTarget = null!;
 
     protected override void OnStarted()

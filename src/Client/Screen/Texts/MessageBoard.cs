@@ -21,7 +21,7 @@ public sealed class MessageBoard : Component
     private readonly List<SKRect> _taken = [];
     private List<KeepsClear> _counters = [];
 
-    /// <param name="Area">What it covers at the place that it asks for.</param>
+    /// <param name="Area">What the message covers at the place that it asks for.</param>
     private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
 
     public void Post(FlyingTextDispatcher owner, FieldText text, Vector3 place, float duration)
@@ -40,7 +40,7 @@ public sealed class MessageBoard : Component
             _waiting.Add(message);
     }
 
-    /// <summary>Its place is free for others.</summary>
+    /// <summary>Makes the text's place free for others.</summary>
     public void Forget(FieldText text)
     {
         _standing.RemoveAll(message => message.Text == text);
@@ -108,7 +108,7 @@ public sealed class MessageBoard : Component
         return true;
     }
 
-    /// <summary>Without the other messages it would stand elsewhere.</summary>
+    /// <summary>Whether the message would stand elsewhere without the others.</summary>
     private bool IsPushedAside(SKRect area, Vector2 way)
     {
         if (_standing.Count == 0)

@@ -19,7 +19,7 @@ public sealed class RaidTests : ClanTest
         Assert.Equal(1, prize.Value);
         Assert.Empty((await clan[0].GetPrizes(lastRaid: prize.Key)).completedRaids);
 
-        // Cat comes when it is over, and checks in.
+        // Cat comes when the raid is over, and checks in.
         Assert.Empty((await clan[2].GetPrizes()).completedRaids);
         await clan[2].Hit("0");
         Assert.Single((await clan[2].GetPrizes()).completedRaids);

@@ -37,7 +37,7 @@ internal static class TitanRaids
         int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), GetStrongestFelled(damage) + 1L);
         if (levelReached > raid.Level)
         {
-            // It fell. Rounding must not leave it a little life.
+            // The titan fell. Rounding must not leave it a little life.
             var lifeLeft = life - raid.TotalDamage;
             damage = damage > lifeLeft ? damage : lifeLeft;
             raid.NoteLevelReached(levelReached);

@@ -41,6 +41,17 @@ public sealed class MembershipTests : ClanTest
     }
 
     [Fact]
+    public async Task Requests_keep_nobody_out()
+    {
+        var ada = (await NewClan("ada"))[0];
+        for (int i = 0; i < 9; i++)
+            Assert.Null(await NewClanPlayer("eve" + i).Try("requestToJoinGuild", ("guildName", "Owls")));
+        Assert.Null(await NewClanPlayer("bob").Try("requestToJoinGuild", ("guildName", "Owls")));
+        Assert.Null(await ada.Try("acceptGuildRequest", ("uidToAccept", "bob")));
+        Assert.Equal(10, (await ada.GetInfo()).guildMembers.Count);
+    }
+
+    [Fact]
     public async Task One_sender_makes_up_only_so_many_players()
     {
         var eve = NewPlayer("eve");

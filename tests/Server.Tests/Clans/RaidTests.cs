@@ -82,7 +82,7 @@ public sealed class RaidTests : ClanTest
         var yesterday = await clan[0].GetTitan("yesterday");
         Assert.Equal((1, 2), (yesterday.level, yesterday.scores.Count));
         Assert.Contains("\"bob\"", await clan[0].AskText("getTitanHealth", ("day", "yesterday")));
-        // It fell, but what is reported is rounded.
+        // The titan fell, but what the game reports is rounded.
         Assert.Null(await clan[1].HitTitan("7999.9999", level: 4, reached: 5));
         Assert.True((await clan[0].GetTitan()).isSuccessful);
         GoToNextDay(2);
@@ -93,7 +93,7 @@ public sealed class RaidTests : ClanTest
     public async Task A_false_report_spoils_no_more_than_a_day()
     {
         var clan = await NewClan("ada", "eve");
-        // No titan falls by nothing, whatever level she says.
+        // No titan falls by nothing, whatever level eve names.
         await clan[1].HitTitan("1", reached: 1_000_000);
         GoToNextDay();
         Assert.Equal(1, (await clan[0].GetTitan()).level);
@@ -106,7 +106,7 @@ public sealed class RaidTests : ClanTest
         GoToNextDay();
         Assert.Equal(3, (await clan[0].GetTitan()).level);
 
-        // One that a clan fails at by little leaves one level at a time.
+        // A titan that a clan fails at by little leaves one level at a time.
         await clan[0].HitTitan("1", 3);
         GoToNextDay();
         Assert.Equal(2, (await clan[0].GetTitan()).level);

@@ -33,7 +33,7 @@ internal static class TitanRaids
             return;
 
         var life = RaidFormulas.GetTitanLife(raid.Level);
-        // The fight ends with the titan that its damage did not fell.
+        // A fight ends with the first titan that its damage did not fell.
         int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), GetStrongestFelled(damage) + 1L);
         if (levelReached > raid.Level)
         {
@@ -60,7 +60,7 @@ internal static class TitanRaids
     }
 
     /// <summary>
-    /// One member's false report can bring a titan that the clan would not get rid of in years. So one that was out of
+    /// One member's false report can bring a titan that the clan would not get rid of in years. So a titan that was out of
     /// reach makes room for one that falls by the damage of that day.
     /// </summary>
     private static int GetLevelAfter(Raid last, long today)

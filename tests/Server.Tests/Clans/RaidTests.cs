@@ -90,7 +90,7 @@ public sealed class RaidTests : ClanTest
     }
 
     [Fact]
-    public async Task A_false_report_spoils_no_more_than_a_day()
+    public async Task A_false_report_spoils_nothing_once_its_author_has_left()
     {
         var clan = await NewClan("ada", "eve");
         // No titan falls by nothing, whatever level eve names.
@@ -98,18 +98,18 @@ public sealed class RaidTests : ClanTest
         GoToNextDay();
         Assert.Equal(1, (await clan[0].GetTitan()).level);
 
+        await clan[0].HitTitan("1e9");
         await clan[1].HitTitan("1e5000", reached: 1_000_000);
         GoToNextDay();
-        int absurd = (await clan[0].GetTitan()).level;
-        Assert.True(absurd > 10_000);
-        await clan[0].HitTitan("5000", absurd);
+        Assert.InRange((await clan[0].GetTitan()).level, 10_000, 20_000);
+        Assert.Null(await clan[0].Try("kickGuildMember", ("uidToKick", "eve")));
         GoToNextDay();
-        Assert.Equal(3, (await clan[0].GetTitan()).level);
+        Assert.Equal(20, (await clan[0].GetTitan()).level);
 
-        // A titan that a clan fails at by little leaves one level at a time.
-        await clan[0].HitTitan("1", 3);
+        // A day on which the strong rest changes next to nothing.
+        await clan[0].HitTitan("1", 20);
         GoToNextDay();
-        Assert.Equal(2, (await clan[0].GetTitan()).level);
+        Assert.Equal(19, (await clan[0].GetTitan()).level);
     }
 
     [Fact]

@@ -8,8 +8,10 @@ internal static class TitanRaids
 {
     private const string Kind = "titan";
 
-    /// <summary>How many levels a titan may be above what the clan can fell. Each level doubles its life.</summary>
+    /// <summary>How many levels a titan may be above what a single member can fell. Each level doubles its life.</summary>
     private const int LevelsWithinReach = 10;
+
+    private const int DaysThatCount = 30;
 
     public static object Describe(ClanRequest request)
     {
@@ -56,20 +58,19 @@ internal static class TitanRaids
         if (Raid.Find(request.Session, clan, Kind, request.Today) is { } raid)
             return raid;
         var last = Raid.FindLast(request.Session, clan, Kind, request.Today);
-        return Raid.Create(request.Session, clan, Kind, request.Today, last is null ? 1 : GetLevelAfter(last, request.Today));
+        return Raid.Create(request.Session, clan, Kind, request.Today, last is null ? 1 : GetLevelAfter(last, clan, request));
     }
 
     /// <summary>
-    /// One member's false report can bring a titan that the clan would not get rid of in years. So a titan that was out of
-    /// reach makes room for one that falls by the damage of that day.
+    /// One member's false report can bring a titan that the clan would not get rid of in years. So a titan far beyond the
+    /// best blow of all who are in the clan makes room for one that this blow fells: whoever lied has to leave.
     /// </summary>
-    private static int GetLevelAfter(Raid last, long today)
+    private static int GetLevelAfter(Raid last, long clan, ClanRequest request)
     {
-        int level = last.GetNextLevel(today, Math.Max(last.Level + 1, last.HighestLevelReached));
-        var damage = last.TotalDamage;
-        int felled = GetStrongestFelled(damage);
-        bool wasOutOfReach = !last.IsBeaten && damage > 0 && last.Level - felled > LevelsWithinReach;
-        return wasOutOfReach ? Math.Clamp(felled, 1, level) : level;
+        int level = last.GetNextLevel(request.Today, Math.Max(last.Level + 1, last.HighestLevelReached));
+        var bestBlow = Raid.FindBestDamage(request.Session, clan, Kind, request.Today - DaysThatCount);
+        int felled = GetStrongestFelled(bestBlow);
+        return bestBlow > 0 && level - felled > LevelsWithinReach ? Math.Max(1, felled) : level;
     }
 
     /// <summary>The level of the strongest titan with no more life than that, 0 when there is none.</summary>

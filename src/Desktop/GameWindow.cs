@@ -1,6 +1,7 @@
 using System.Reflection;
 using Client;
 using Client.App;
+using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
 using Logic.Core;
@@ -93,6 +94,7 @@ static class GameWindow
         {
             MinWidth = width / 2,
             MinHeight = height / 2,
+            Ground = StartLand.Sky,
             ChooseSize = display => WindowSize.Choose(preferences, display),
         };
         return WindowHost.Run(options, (host, loop) =>

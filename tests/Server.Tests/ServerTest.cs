@@ -12,8 +12,16 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected string DataFolder => _folder;
 
-    public async ValueTask InitializeAsync() =>
-        Server = await ServerHost.StartAsync(new ServerOptions { DataFolder = _folder, PasswordRounds = 100 });
+    protected virtual ServerOptions Options => new() { DataFolder = _folder, PasswordRounds = 100 };
+
+    /// <summary>
+    /// The server's clock stands still unless a test moves it: no minute and no day ends in the middle of one.
+    /// </summary>
+    public async ValueTask InitializeAsync()
+    {
+        Server = await ServerHost.StartAsync(Options);
+        Server.Clock.Hold();
+    }
 
     public async ValueTask DisposeAsync()
     {

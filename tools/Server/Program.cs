@@ -17,6 +17,7 @@ if (arguments.Has("help"))
           --address ADDRESS   where it listens, http://127.0.0.1:8787 unless told
           --public ADDRESS    how players reach it, for links in mails
           --data DIR          where everything is kept, {folder} unless told
+          --phone-saves       takes the older copies of phones, which whoever knows a player's id can read and replace
 
         {Commands.Help}
         """);
@@ -27,25 +28,27 @@ try
 {
     if (args.Length > 0 && !args[0].StartsWith("--", StringComparison.Ordinal))
     {
-        ServerHost.CreatePrivateFolder(folder);
-        Console.WriteLine(new Commands(new Database(Path.Combine(folder, "server.db")), new ServerClock()).Run(args));
+        OwnFiles.CreateFolder(folder);
+        using var database = new Database(Path.Combine(folder, "server.db"));
+        Console.WriteLine(new Commands(database, new ServerClock()).Run(args));
         return 0;
     }
 
-    arguments.Check(flags: [], values: ["address", "public", "data"]);
+    arguments.Check(flags: ["phone-saves"], values: ["address", "public", "data"]);
     await using var server = await ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = folder,
         Address = arguments.Has("address") ? arguments.Get("address") : "http://127.0.0.1:8787",
         PublicAddress = arguments.Get("public"),
+        TakesPhoneSaves = arguments.Has("phone-saves"),
     });
     Console.WriteLine($"Serving {server.Address}. Everything is kept in {folder}, mails in {server.Outbox.Folder}.");
     await server.WaitForEndAsync();
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or FormatException or IOException)
+catch (Exception error) when (error is ArgumentException or FormatException or IOException or UnauthorizedAccessException)
 {
-    // A wrong command, or an address that is taken. The message says it all.
+    // A wrong command, an address that is taken, or no place for the data. The message says it all.
     Console.Error.WriteLine(error.Message);
     return 1;
 }

@@ -17,7 +17,7 @@ public static partial class Popup
         if (_isListening)
             return;
         _isListening = true;
-        Controllers.AddInitListener(CloseAllPopups, false);
+        Controllers.AddInitListener(OnNewWorld, false);
 
         CodeRedeemEvents.CodeSuccessfullyRedeemed += (_, message) => ShowIfAny(TextFuncs.AsWritten(message));
         TallowmereSDKEvents.ShowAnnouncement += OnShowAnnouncement;
@@ -26,7 +26,7 @@ public static partial class Popup
         UIEvents.AdShown += OnAdShown;
         UIEvents.NewNotificationsAvailable += OnNewNotificationsAvailable;
         UIEvents.NewPromptsAvailable += OnNewPromptsAvailable;
-        UIEvents.ShowEmailSubscriptionPrompt += () => ShowEmailSubscriptionPrompt();
+        UIEvents.ShowEmailSubscriptionPrompt += () => ShowWhenCalm(OfferEmails);
         UIEvents.ShowPurchaseConfirmation += message => ShowMessage(TTexts.thank_you_for_your_purchase + message);
         GameEvents.PurchasedItemWithMoney += (itemId, _) => OnIAPPurchaseConfirmed(itemId);
         GameEvents.PlayerRequestedAscension += ShowAscensionPopup;
@@ -66,6 +66,13 @@ public static partial class Popup
         };
         ZoneEvents.ZoneChanged += _ => _lastZoneFailHeight = 0;
         UIEvents.ShowExtendClickstormPopup += () => CreatePopup(PopupAssets.ExtendClickstormPopupPrefab?.Invoke())?.OpenedByItself();
+    }
+
+    private static void OnNewWorld()
+    {
+        _waiting.Clear();
+        _calm = 0;
+        CloseAllPopups();
     }
 
     private static void ShowIfAny(string message)

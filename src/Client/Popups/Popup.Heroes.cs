@@ -52,6 +52,6 @@ public static partial class Popup
             RestoredGilds = numPurchasedGildsRestored,
         }))?.HideCloseButton();
         if (!player.IsTranscendent() && Platform.IsMobileDisplay())
-            ShowGildedHeroHint();
+            ShowWhenCalm(ShowGildedHeroHint);
     }
 }

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -28,14 +29,13 @@ public static partial class Popup
 
     private static void ShowHintPopup(HintType hint, bool isWanted)
     {
-        bool isEnough = Platform.IsDesktopDisplay() && (GetNumOpenPopups() > 0 || !_hintsGiven.Add(hint));
-        if (isWanted && !isEnough)
+        if (isWanted && GetNumOpenPopups() == 0 && !OpenPopups.MustWait && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
             CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
     }
 
     private static void OnZoneFailed(ZoneModel zone)
     {
-        if (!zone.isNormalZone || zone.height == _lastZoneFailHeight)
+        if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0)
             return;
         _lastZoneFailHeight = zone.height;
         if (zone.height == AscensionHintHeight)
@@ -48,11 +48,15 @@ public static partial class Popup
     {
         var player = Controllers.userDataController;
         if (zone.height == TipHeight && !player.HasSeenZone100Tip())
-        {
-            player.MarkZone100TipSeen();
-            ShowLevel100Hint();
-        }
+            ShowWhenCalm(ShowZone100Tip);
         else if (player.IsPrimalLevel(zone.height))
             ShowPrimalBossHint();
+    }
+
+    /// <summary>The tip is given once in a life, so it counts only when it is seen.</summary>
+    private static void ShowZone100Tip()
+    {
+        Controllers.userDataController.MarkZone100TipSeen();
+        ShowLevel100Hint();
     }
 }

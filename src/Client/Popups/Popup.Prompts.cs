@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -8,20 +9,42 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
+    /// <summary>A moment is calm when for so long there was nothing else to be read.</summary>
+    private const float CalmSeconds = 2;
+
+    private static readonly Queue<Action> _waiting = new();
+    private static float _calm;
     private static bool _showUnifiedRubyExperiencePopup;
 
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
-        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0)
+        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait)
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
     }
 
+    private static bool IsCalm => _calm > CalmSeconds;
+
+    internal static void ShowNextWaiting(float seconds)
+    {
+        _calm = GetNumOpenPopups() > 0 || OpenPopups.MustWait || FieldMessages.AreShown ? 0 : _calm + seconds;
+        if (IsCalm && _waiting.TryDequeue(out var show))
+            show();
+    }
+
+    /// <summary>For what the player shall read, but not on top of something else.</summary>
+    private static void ShowWhenCalm(Action show)
+    {
+        _calm = 0;
+        if (!_waiting.Contains(show))
+            _waiting.Enqueue(show);
+    }
+
     private static void OnNewPromptsAvailable()
     {
-        if (!CanShowPrompt())
+        if (!CanShowPrompt() || !IsCalm)
             return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.PromptOtherGamePromos())
@@ -37,7 +60,7 @@ public static partial class Popup
         else if (notices.PromptEmailSubscription())
         {
             notices.ClearEmailSubscriptionPrompt();
-            ShowEmailSubscriptionPrompt();
+            ShowWhenCalm(OfferEmails);
         }
         else if (notices.PromptOfferwallPromo())
         {
@@ -47,8 +70,18 @@ public static partial class Popup
         GetTopMostPopup()?.OpenedByItself();
     }
 
+    /// <summary>Opens the popup once: two occasions may come at the same time.</summary>
+    private static void OfferEmails()
+    {
+        var player = Controllers.userDataController;
+        if (!player.HasRespondedToEmailPrompt() || !player.HasSeenSecondEmailPrompt())
+            ShowEmailSubscriptionPrompt()?.OpenedByItself();
+    }
+
     private static void OnNewNotificationsAvailable()
     {
+        if (OpenPopups.MustWait)
+            return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.ShowCBR200())
             ShowMessage(WTexts.welcome_back_you_gained_200_rubies)?.OpenedByItself();

@@ -13,6 +13,7 @@ public sealed class PopupView : Component
     private SceneObject? _content;
     private int _popupContextUID;
     private Rest _rest;
+    private bool _isStarted;
 
     public Label Title = null!;
     public SceneObject TitleRibbon = null!;
@@ -21,18 +22,26 @@ public sealed class PopupView : Component
     public Image background = null!;
     public Group group = null!;
 
-    /// <summary>Stays when all popups are closed at once.</summary>
+    /// <summary>The popup stays when all are closed at once.</summary>
     public bool doNotAutoClose;
 
     /// <summary>What the escape key does instead of pressing the cross.</summary>
     public Action? EscapeAction { get; set; }
 
     /// <summary>What the return key presses until the player selects something else.</summary>
-    public SceneObject? FirstSelection { get; set; }
+    public SceneObject? FirstSelection
+    {
+        get;
+        set
+        {
+            field = value;
+            SelectFirst();
+        }
+    }
 
     public bool IsResting => !_rest.IsOver;
 
-    /// <summary>It was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
+    /// <summary>The popup was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
     public bool IsClosing { get; private set; }
 
     public PopupView SetTitle(string title)
@@ -42,7 +51,7 @@ public sealed class PopupView : Component
         return this;
     }
 
-    /// <summary>Follows a change of the language by itself.</summary>
+    /// <summary>The title follows a change of the language by itself.</summary>
     public PopupView SetTitle(GameText title)
     {
         TitleRibbon.Active = true;
@@ -50,7 +59,7 @@ public sealed class PopupView : Component
         return this;
     }
 
-    /// <summary>Shows this instead of what the frame held. The game below no longer reacts.</summary>
+    /// <summary>Shows the content instead of what the frame held. The game below no longer reacts.</summary>
     public PopupView SetContent(SceneObject content, int context)
     {
         DestroyContent();
@@ -94,7 +103,7 @@ public sealed class PopupView : Component
     {
         _rest = Rest.Begin();
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
-        group.BlocksPointer = false; // The veil behind it takes them.
+        group.BlocksPointer = false; // The veil behind the popup takes the clicks.
         return this;
     }
 
@@ -111,6 +120,8 @@ public sealed class PopupView : Component
 
     public void TriggerClose()
     {
+        if (!IsClosing)
+            PopupFarewell.Show(Object);
         IsClosing = true;
         group.IsInteractable = false;
         Object.Destroy();
@@ -118,8 +129,8 @@ public sealed class PopupView : Component
 
     protected override void OnStarted()
     {
-        if (!IsResting)
-            SelectFirst();
+        _isStarted = true;
+        SelectFirst();
     }
 
     protected override void OnUpdate()
@@ -139,10 +150,11 @@ public sealed class PopupView : Component
         Popup.NotifyPopupDestroying(this);
     }
 
-    private void SelectFirst()
+    /// <summary>Selects nothing as long as the popup takes no press.</summary>
+    internal void SelectFirst()
     {
         if (Popup.GetTopMostPopup() == this)
-            Stage.Selection.Select(FirstSelection);
+            Stage.Selection.Select(_isStarted && !IsResting && !IsClosing ? FirstSelection : null);
     }
 
     private void ApplyStyleOverride(PopupStyleOverride style)

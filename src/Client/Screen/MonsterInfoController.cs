@@ -72,7 +72,7 @@ public sealed class MonsterInfoController : Component
         if (label == null)
             return;
         TextFuncs.SetText(label, name);
-        TextFuncs.FitWidth(label, Theme.TitleSize, FieldPlan.Current.Free.Width);
+        TextFuncs.FitWidth(label, Theme.TitleSize, FieldPlan.Current.NameWidth);
     }
 
     private static string LevelWord(MonsterModel monster) =>

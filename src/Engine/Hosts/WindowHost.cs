@@ -38,6 +38,7 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
         _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
+        ShowGround();
         foreach (var signal in new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP })
             _signals.Add(PosixSignalRegistration.Create(signal, Stop));
     }
@@ -47,7 +48,7 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>How often the game steps while nobody can see the window; null lets it sleep.</summary>
     public TimeSpan? HiddenStep { get; set; }
 
-    /// <summary>Asked when the player closes the window or ends the game; it goes on after a no.</summary>
+    /// <summary>Asked when the player closes the window or ends the game. After a no the game goes on.</summary>
     public Func<bool> MayClose { get; set; } = () => true;
 
     /// <summary>Opens a window and plays until it is closed.</summary>
@@ -137,6 +138,13 @@ public sealed unsafe class WindowHost : IDisposable
         _screen.Dispose();
         SDL_DestroyWindow(_window);
         SDL_Quit();
+    }
+
+    private void ShowGround()
+    {
+        var (width, height) = _device.PixelSize;
+        _screen.Begin(width, height).Clear(_options.Ground);
+        _screen.Present();
     }
 
     private bool HasEnded()

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Hosts;
 
 public enum Renderer { Fastest, OpenGl, Processor }
@@ -12,10 +14,13 @@ public sealed record WindowOptions(string Title, int Width, int Height)
 
     public bool IsFullScreen { get; init; }
 
+    /// <summary>What the window shows until the first frame is drawn.</summary>
+    public SKColor Ground { get; init; } = SKColors.Black;
+
     /// <summary>The fastest is found out unless one is named.</summary>
     public Renderer Renderer { get; init; }
 
-    /// <summary>The most that are drawn.</summary>
+    /// <summary>The most frames that are drawn in a second.</summary>
     public int FramesPerSecond { get; init; } = 60;
 
     /// <summary>Takes the window's messages: one line each.</summary>

@@ -23,7 +23,7 @@ public static partial class Commands
         Add("testQuickAscension", TestQuickAscension);
     }
 
-    /// <summary>An amount of 0 takes away all that there is of it.</summary>
+    /// <summary>An amount of 0 takes away all that there is of the resource.</summary>
     private static void AddResource()
     {
         if (Args.Length < 2)
@@ -63,7 +63,7 @@ public static partial class Commands
                 Controllers.itemsController.AddSalvagePoints(amount.ToLong());
                 break;
             case "item":
-                for (int i = amount.ToInt(); i > 0; i--)
+                for (int i = ToCount(amount); i > 0; i--)
                     Controllers.itemsController.OnGetAscensionItem();
                 break;
             case "immortalSoul":
@@ -126,7 +126,7 @@ public static partial class Commands
 
     private static void TestEpic()
     {
-        for (int i = Read(0, 30); i > 0; i--)
+        for (int i = ReadCount(0, 30); i > 0; i--)
             Controllers.shopPurchaseController.ProcessInAppPurchaseReward("heropack1");
     }
 

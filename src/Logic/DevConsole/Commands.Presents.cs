@@ -25,8 +25,8 @@ public static partial class Commands
     /// <summary>How often presents hold what. Nothing of it is granted.</summary>
     private static void RollYulbrightPresents()
     {
-        uint presents = Read<uint>(0);
-        int rolls = Read<int>(1);
+        uint presents = (uint)ReadCount(0);
+        int rolls = ReadCount(1);
         var save = GetUserData();
         var found = new Dictionary<string, (ulong Total, int Rolls)>();
         for (int roll = 0; roll < rolls; roll++)

@@ -18,20 +18,20 @@ public static partial class Commands
     private static void AddItem()
     {
         var items = Controllers.itemsController;
-        for (int i = Read(0, 1); i > 0; i--)
+        for (int i = ReadCount(0, 1); i > 0; i--)
             items.AddItem(items.GetNextAscensionItem(basedOnHighestZonePersist: false));
         Print("added random item");
     }
 
     private static void TestItem()
     {
-        for (int i = Math.Max(1, Read(0, 0)); i > 0; i--)
+        for (int i = Math.Max(1, ReadCount(0, 1)); i > 0; i--)
             if (Controllers.itemsController.OnGetAscensionItem() is { } relic)
                 Print($" >> {relic.uid} : {Controllers.itemsController.GetSlotFromItem(relic.uid)}");
         RelicsShown?.Invoke();
     }
 
-    /// <summary>Relics were handed out for testing, so the popups that announce them can close.</summary>
+    /// <summary>Tells that relics were handed out for testing, so that the popups that announce them can close.</summary>
     public static event Action? RelicsShown;
 
     /// <summary>Slots count from 1, in the order in which mercenaries joined.</summary>

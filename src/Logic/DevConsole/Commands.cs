@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -10,6 +11,9 @@ namespace Logic.DevConsole;
 /// </summary>
 public static partial class Commands
 {
+    /// <summary>The most things that a command does one by one, while the game waits.</summary>
+    private const int MostAtOnce = 1000;
+
     private static bool _initialized;
 
     static Commands() => FreshProcess.OnReset(() =>
@@ -43,7 +47,7 @@ public static partial class Commands
         AddRetired();
     }
 
-    /// <summary>What they looked into is gone, but notes and scripts still name them.</summary>
+    /// <summary>Commands whose object is gone do nothing, as notes and scripts still name them.</summary>
     private static void AddRetired()
     {
         foreach (string command in (string[])["dbg", "testSound", "testAlert", "listNewImmortalDamagePerLevel", "resetRaidClassProgress", "resetClanManager"])
@@ -56,8 +60,27 @@ public static partial class Commands
 
     public static UserDataModel GetUserData() => Controllers.userDataController.GetUserDataModel();
 
-    private static T Read<T>(int index) where T : IParsable<T> => T.Parse(Args[index], CultureInfo.InvariantCulture);
-    private static T Read<T>(int index, T standard) where T : IParsable<T> => index < Args.Length ? Read<T>(index) : standard;
-    private static BigNumber ReadBig(int index) => new(Args[index]);
+    private static T Read<T>(int index) where T : INumber<T>
+    {
+        var value = T.Parse(Args[index], CultureInfo.InvariantCulture);
+        return T.IsFinite(value) ? value : throw NoNumber(index);
+    }
+
+    private static T Read<T>(int index, T standard) where T : INumber<T> => index < Args.Length ? Read<T>(index) : standard;
+
+    private static BigNumber ReadBig(int index)
+    {
+        var value = new BigNumber(Args[index]);
+        return value.IsNotANumber() ? throw NoNumber(index) : value;
+    }
+
+    private static int ReadCount(int index) => ToCount(ReadBig(index));
+    private static int ReadCount(int index, int standard) => index < Args.Length ? ReadCount(index) : standard;
+
+    private static int ToCount(BigNumber number) =>
+        number <= MostAtOnce ? Math.Max(0, number.ToInt()) : throw new InvalidOperationException($"At most {MostAtOnce} at once.");
+
+    private static InvalidOperationException NoNumber(int index) => new($"{Args[index]} is nothing to reckon with.");
+
     private static void Print(object? text) => GameConsole.Print(Convert.ToString(text, CultureInfo.InvariantCulture) ?? "");
 }

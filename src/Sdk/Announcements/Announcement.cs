@@ -20,6 +20,7 @@ public record Announcement
 
     public ImageData? Image { get; set; }
 
+    [JsonIgnore] public bool IsEmpty => string.IsNullOrEmpty(Title) && string.IsNullOrEmpty(Body) && string.IsNullOrEmpty(Image?.Url);
     [JsonIgnore] public bool IsRunning => _clock != null;
     [JsonIgnore] public bool Clicked { get; private set; }
 

@@ -30,9 +30,11 @@ public sealed class RecordTests : ClientTest
         using var game = PanelScene.Open(StatsPanelTemplate.Build, save => save.gold = 5);
         Assert.Null(game.Host.Stage.Find("Ascensions"));
         Assert.DoesNotContain("Hero Souls", game.Host.VisibleTexts());
-        Controllers.userDataController.GetUserDataModel().totalClicks = 77;
+        var save = Controllers.userDataController.GetUserDataModel();
+        (save.totalClicks, save.totalUpgrades, save.titanDamage) = (77, 1_234_567, 1_234_567);
         game.Host.Run(0.7f);
-        Assert.Contains(game.Host.VisibleTexts(), text => text.Contains("\nClicks: 77\n"));
+        string[] lines = [.. game.Host.Stage.FindAll<StatsEntry>().SelectMany(entry => entry._stats.Object.GetAllInChildren<Label>()).Select(line => line.Text)];
+        Assert.Superset(new HashSet<string> { "Clicks: 77", "Immortal Damage: 1,234K", "Upgrades Purchased: 1,234,567" }, lines.ToHashSet());
 
         Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
         game.Host.Run(0.2f);
@@ -52,7 +54,7 @@ public sealed class RecordTests : ClientTest
             for (uint id = 1; id <= 100; id++)
                 save.stats.transcensions[id] = new() { id = id };
         });
-        // Arranged anew for each of its rows, it would take seconds.
+        // If the list were arranged anew for each of its rows, it would take seconds.
         long before = game.Host.Stage.Layout.Rebuilds;
         Popup.ShowStatsTablePopup(StatTableType.Transcension);
         game.Host.Step();
@@ -64,12 +66,12 @@ public sealed class RecordTests : ClientTest
     {
         using var game = PanelScene.Open(AchievementsPanelTemplate.Build, save => save.totalKills = 49);
         var row = game.Host.Stage.FindAll<AchievementEntryController>().Single(entry => entry.id == 1);
-        Assert.Equal((AchievementEntryController.REWARD_GRAY, true), (row.icon.Color, row.rewardBadge!.Active));
+        Assert.Equal((true, true), (row.outline.IsActive, row.rewardBadge!.Active));
         string before = game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text;
         Controllers.userDataController.GetUserDataModel().totalKills = 50;
         Controllers.achievementsController.CheckAchievements();
         game.Host.Run(0.5f);
-        Assert.Equal((SkiaSharp.SKColors.White, false), (row.icon.Color, row.rewardBadge!.Active));
+        Assert.Equal((false, false), (row.outline.IsActive, row.rewardBadge!.Active));
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
     }
 

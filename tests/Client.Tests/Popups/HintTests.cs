@@ -1,7 +1,9 @@
 using Client.Popups;
+using Engine.Inputs;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 
 namespace Client.Tests.Popups;
 
@@ -23,5 +25,21 @@ public sealed class HintTests : ClientTest
         ZoneEvents.ZoneFailed(zone);
         game.Host.Step();
         Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void A_tip_that_comes_once_in_a_life_waits_until_it_covers_nothing(string display)
+    {
+        using var game = new GameScene(arguments: ["--display", display]);
+        Popup.ShowMessage("Buy it?");
+        ZoneEvents.ZoneFinished(new ZoneModel { height = 100 });
+        game.Host.Run(5);
+        Assert.Equal((1, false), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
+
+        game.Host.Tap(Key.Return);
+        game.Host.Run(5);
+        Assert.Equal((1, true), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
     }
 }

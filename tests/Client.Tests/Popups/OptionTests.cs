@@ -1,6 +1,7 @@
 using Client.App;
 using Client.Panels;
 using Client.Popups;
+using Client.Tests.Gamepads;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
@@ -93,6 +94,13 @@ public sealed class OptionTests : IDisposable
         Host.Click(tabs[0].Object);
         Host.Step();
         Assert.Null(Host.FindText("Music enabled"));
+
+        Host.Click(tabs[1].Object);
+        Assert.Null(Host.FindText("Controller rumble"));
+        new ControllerHand(Host).Press(GamepadButton.Down);
+        Assert.NotNull(Host.FindText("Controller rumble"));
+        Host.Tap(Key.Tab);
+        Assert.Null(Host.FindText("Controller rumble"));
     }
 
     [Fact]

@@ -66,6 +66,25 @@ public sealed class PopupFrameTests : ClientTest
     }
 
     [Fact]
+    public void Return_presses_a_button_that_is_named_late_also_after_a_click_beside()
+    {
+        int pressed = 0;
+        var button = new ButtonView();
+        var popup = Popup.CreatePopup(Buttons.Primary("Go", button))!;
+        Host.Run(0.3f);
+        button.SetCallback(() => pressed++);
+        popup.FirstSelection = button.Object;
+        Host.Tap(Key.Return);
+
+        Host.MovePointer(new SKPoint(20, 20));
+        Host.Press();
+        Host.Release();
+        Host.Step();
+        Host.Tap(Key.Return);
+        Assert.Equal(2, pressed);
+    }
+
+    [Fact]
     public void One_question_is_answered_once()
     {
         int yes = 0;
@@ -188,6 +207,7 @@ public sealed class PopupFrameTests : ClientTest
             Host.Step();
             Host.Tap(Key.Escape);
         }
+        Host.Run(0.2f); // The picture of the last one fades.
         Assert.Equal((before, contexts, 0), (CountObjects(Host.Stage.Root), InputContext.StackCount, Popup.GetNumOpenPopups()));
     }
 

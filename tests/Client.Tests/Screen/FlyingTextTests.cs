@@ -1,5 +1,7 @@
 using Client.Screen;
+using Client.Ui;
 using Engine.Inputs;
+using Engine.Scenes;
 using Logic.Core;
 using Logic.Persistence;
 
@@ -37,6 +39,22 @@ public sealed class FlyingTextTests : FieldTest
         Assert.NotNull(Host.FindText(_messages[name].Text));
         Host.Run(2.3f);
         Assert.DoesNotContain(Active<FieldText>(), text => text.Object.Name is "[flyingText]" or "zoneMessage");
+    }
+
+    [Fact]
+    public void An_achievement_that_was_earned_behind_a_popup_is_told_after_it()
+    {
+        Open();
+        var popup = new SceneObject("Popup");
+        OpenPopups.Add(popup);
+        AchievementData[] earned = [.. StaticData.GetAllData<AchievementData>().Take(2)];
+        foreach (var achievement in earned)
+            AchievementEvents.AchievementUnlocked(achievement);
+        Host.Run(5);
+        OpenPopups.Remove(popup);
+        Host.Run(0.3f);
+        Assert.NotNull(Host.FindText(earned[1].name));
+        Assert.Null(Host.FindText(earned[0].name));
     }
 
     [Fact]

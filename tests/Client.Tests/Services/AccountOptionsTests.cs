@@ -1,6 +1,7 @@
 using Client.Account;
 using Client.Popups;
 using Engine.Inputs;
+using Server.Hosting;
 using TallowmereSdk;
 
 namespace Client.Tests.Services;
@@ -44,5 +45,27 @@ public sealed class AccountOptionsTests : ServiceTest
         Game.Click("CloudSaves");
         WaitFor(() => Game.Stage.Find("SaveList") != null);
         Assert.NotNull(Tallowmere.AuthToken);
+    }
+
+    [Fact]
+    public void Whoever_is_signed_in_stays_so_while_the_server_is_away()
+    {
+        OpenGame();
+        Register();
+        OpenGame();
+        Server.Faults.Add("/profile", Faults.CutConnection);
+        Popup.ShowOptionsPopup();
+        WaitForText("Tallowmere Account");
+        Game.Run(1);
+        Assert.Null(Game.FindText("Login with Tallowmere"));
+
+        Game.Click("Auth");
+        WaitForText("Connection Error");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.5f);
+
+        Server.Faults.Clear();
+        Game.Click("Auth");
+        WaitForText("Logout");
     }
 }

@@ -12,7 +12,15 @@ public sealed class AnnouncementTests : ServiceTest
         Game.Run(1);
         Assert.Equal(0, Popup.GetNumOpenPopups());
 
+        // The news come after the popups that greet, which OpenGame closes.
+        var isOpen = new TaskCompletionSource();
+        Server.Faults.Add("/announcements", async (context, next) =>
+        {
+            await isOpen.Task;
+            await next(context);
+        });
         OpenGame();
+        isOpen.SetResult();
         WaitForText("Go and see.");
         Game.Run(1);
         Popup.GetTopMostPopup()!.Escape();

@@ -16,9 +16,12 @@ public sealed class CloudSavePopupTests : ServiceTest
         BackUp();
         Upload("<color=#FF0000>Old</color>", 1);
         Upload("Of tomorrow", 1_000_000);
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromMilliseconds(200)), times: 1);
         Popup.ShowCloudSavesPopup();
+        WaitForText("Loading...");
         WaitFor(() => Entries().Count == 3);
         Game.Run(0.5f);
+        Assert.Null(Game.FindText("Loading..."));
         Assert.Equal([true, false, false], Entries().Select(entry => entry.IsCurrent));
         Assert.Equal([false, true, false], Entries().Select(entry => entry.locked));
         Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>Old"));

@@ -81,6 +81,11 @@ public sealed class InputTests : ClientTest
         var checker = Show(new AncientLevelInputChecker());
         Hold(Key.V);
         Assert.True(checker.isVKeyDown && checker.CanInputLevelValue());
+
+        // The T key leads only to the five steps that have a button.
+        for (int i = 0; i < 5; i++)
+            Host.Tap(Key.T);
+        Assert.Equal(0, LevelInputs.ancientLevelInputs.GetKeyIndex());
     }
 
     [Fact]

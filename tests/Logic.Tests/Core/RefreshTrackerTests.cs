@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 
 namespace Logic.Tests.Core;
@@ -19,6 +20,19 @@ public sealed class RefreshTrackerTests : LogicTest
 
         GoldEvents.GoldAmountChanged(10);
         Assert.Equal((68, 95 | 68), (updates.GetUpdates(1), updates.GetUpdates(2)));
+    }
+
+    /// <summary>Outsiders change what ancients do, and with them prices and damage.</summary>
+    [Fact]
+    public void A_fed_outsider_is_noticed_by_every_hero()
+    {
+        var updates = new HeroUpdates();
+        Play(new() { ancientSouls = 100 });
+        Clear(updates, 2);
+        Assert.True(Controllers.outsidersController.UpgradeOutsider(1));
+        Assert.Equal(
+            HeroUpdates.UPDATE_COST | HeroUpdates.UPDATE_SINGLE_LEVEL_COST | HeroUpdates.UPDATE_AFFORDABLE | HeroUpdates.UPDATE_DAMAGE,
+            updates.GetUpdates(2));
     }
 
     [Fact]

@@ -37,6 +37,11 @@ public sealed class CommandsTests : LogicTest
     [InlineData("purchaseAncient 99", "ERROR: There is no ancient 99.")]
     [InlineData("addItem 0", "added random item")]
     [InlineData("goto -7", "ERROR: There is no zone -7.")]
+    [InlineData("addItem 2000000000", "ERROR: At most 1000 at once.")]
+    [InlineData("add item 1e400", "ERROR: At most 1000 at once.")]
+    [InlineData("doWait 1e400", "ERROR: 1e400 is nothing to reckon with.")]
+    [InlineData("add gold NaN", "ERROR: NaN is nothing to reckon with.")]
+    [InlineData("add gold 1e5000", "Added 1e5000 gold")]
     [InlineData("probe", "{\"heropack1\":2}")]
     [InlineData("setOfferwallAvailable maybe", "Wrong usage on second argument. Try 'false' or  'true'")]
     [InlineData("monsterOverlap", " >> monsterId=116, numZones=2 :: Crumb the Unswept")]
@@ -53,7 +58,7 @@ public sealed class CommandsTests : LogicTest
     [Fact]
     public void Every_command_survives_good_missing_and_senseless_values()
     {
-        string[] endings = ["", " 1", " 3 2", " -7", " 4294967296", " x y", " 1e30 1"];
+        string[] endings = ["", " 1", " 3 2", " -7", " 4294967296", " x y", " 1e30 1", " 2000000000 2000000000", " Infinity NaN"];
         string[] goneTo = ["crashandburn", "rwait", "testquickascension", "delete"];
         foreach (string command in GameConsole.GetRegisteredCommands().Where(name => !goneTo.Contains(name.ToLowerInvariant())))
         {

@@ -46,10 +46,12 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         Assert.Equal(["save"], copied);
         copied.Clear();
 
-        bridge.ExportUserData("save", "save.txt");
+        string message = bridge.ExportUserData("save", "save.txt");
         bridge.ExportAscensionsCSV("history", "history.csv");
 
         Assert.Equal(["save", "history"], copied);
+        Assert.Contains(Path.Combine(_folder, "export", "save.txt"), message);
+        Assert.Contains("clipboard", message);
         Assert.Equal("save", File.ReadAllText(Path.Combine(_folder, "export", "save.txt")));
         Assert.Equal(writesHistory, File.Exists(Path.Combine(_folder, "csv", "history.csv")));
         Assert.Equal(writesHistory ? 2 : 1, opened.Count);

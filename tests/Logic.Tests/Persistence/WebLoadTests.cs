@@ -57,6 +57,18 @@ public sealed class WebLoadTests : LogicTest
     }
 
     [Fact]
+    public async Task A_form_does_not_follow_a_server_elsewhere()
+    {
+        using var thief = new OneAnswerServer("HTTP/1.1 200 x\r\nContent-Length: 0\r\n\r\n");
+        using var server = new OneAnswerServer($"HTTP/1.1 307 x\r\nLocation: {thief.Address}\r\nContent-Length: 0\r\n\r\n");
+        Load(server.Address, "POST", 0);
+
+        Assert.Equal(["error"], _outcomes);
+        await server.Request;
+        Assert.False(thief.Request.IsCompleted);
+    }
+
+    [Fact]
     public void Without_a_server_a_request_fails_but_not_before_the_caller_goes_on()
     {
         Load("/timestamp.php", "POST", 0, onBegun: () => Assert.Empty(_outcomes));

@@ -36,4 +36,11 @@ public sealed class AnnouncementTests : SdkTest
         Answer("", 204);
         Assert.Null(await Tallowmere.Announcements.FetchAsync(withImage: true));
     });
+
+    [Fact]
+    public void News_that_say_and_show_nothing_are_none() => Play(async () =>
+    {
+        Server.Answers = _ => new("""{"id":"n1","title":"","body":null,"button":"Go","link":"https://example.org","image":{"url":""}}""");
+        Assert.Null(await Tallowmere.Announcements.FetchAsync(withImage: true));
+    });
 }

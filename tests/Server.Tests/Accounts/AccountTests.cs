@@ -75,9 +75,14 @@ public sealed class AccountTests : ServerTest
     public async Task Nobody_learns_who_has_an_account()
     {
         var ada = await NewMember("ada");
-        var known = await ada.Post("/password/email", new { email = ada.Email });
-        var unknown = await ada.Post("/password/email", new { email = "nobody@example.org" });
-        Assert.Equal(known.Text, unknown.Text);
+        for (int i = 0; i < 12; i++)
+        {
+            var known = await ada.Post("/password/email", new { email = ada.Email });
+            ada.Sender = "10.0.0.2";
+            var unknown = await ada.Post("/password/email", new { email = "nobody@example.org" });
+            ada.Sender = "127.0.0.1";
+            Assert.Equal((known.Status, known.Text), (unknown.Status, unknown.Text));
+        }
         Assert.Equal((await ada.SignIn("wrong horse")).Text, (await NewPlayer("nobody").SignIn()).Text);
     }
 
@@ -86,11 +91,43 @@ public sealed class AccountTests : ServerTest
     {
         var ada = await NewMember("ada");
         for (int i = 0; i < 10; i++)
-            await ada.SignIn("guess " + i);
+            await ada.SignIn("first guess " + i);
         Assert.Equal(429, (await ada.SignIn()).Status);
 
+        // What a sender says of itself stands before what the proxy adds.
+        ada.Sender = "10.0.0.2, 127.0.0.1";
+        Assert.Equal(429, (await ada.SignIn()).Status);
+        ada.Sender = "10.0.0.2";
+        Assert.Equal(200, (await ada.SignIn()).Status);
+
+        ada.Sender = "127.0.0.1";
         Server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal(200, (await ada.SignIn()).Status);
+    }
+
+    [Fact]
+    public async Task Trying_many_accounts_is_stopped_too()
+    {
+        var eve = NewPlayer("eve");
+        Task<Answer> Try(int account) => eve.Post("/login", new { email = $"player{account}@example.org", password = "password123" });
+        for (int i = 0; i < 30; i++)
+            Assert.Equal(422, (await Try(i)).Status);
+        Assert.Equal(429, (await Try(30)).Status);
+    }
+
+    [Fact]
+    public async Task A_new_password_closes_all_links_for_one()
+    {
+        var ada = await NewMember("ada");
+        async Task<string> Ask()
+        {
+            await ada.Post("/password/email", new { email = ada.Email });
+            return Player.FindLink(Server.Outbox.GetLastMail(ada.Email)!);
+        }
+
+        string first = await Ask(), second = await Ask();
+        Assert.Equal(200, await ChoosePassword(second, "staple battery"));
+        Assert.Equal(404, await ChoosePassword(first, "somebody else's"));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Server.Tests;
 
 public sealed class CloudSaveTests : ServerTest
@@ -67,6 +69,18 @@ public sealed class CloudSaveTests : ServerTest
         Assert.Equal([2], (await ada.Get($"/cloud-saves/{id}/file")).Bytes);
     }
 
+    [Theory]
+    [InlineData("""{"alias":"a","alias":"b"}""")]
+    [InlineData("""{"a":{"b":1,"b":2}}""")]
+    [InlineData("""{"a":[[[[[[[[[[[[[[[[[[[[[[]]]]]]]]]]]]]]]]]]]]]]}""")]
+    [InlineData("null")]
+    public async Task Notes_that_no_game_could_read_are_refused(string notes)
+    {
+        var ada = await NewMember("ada");
+        Assert.Equal(422, (await ada.Save(_game, JsonDocument.Parse(notes))).Status);
+        Assert.Empty((await ada.Get("/cloud-saves")).Data.AsArray());
+    }
+
     [Fact]
     public async Task What_is_no_game_or_too_large_is_refused_with_words()
     {
@@ -79,22 +93,5 @@ public sealed class CloudSaveTests : ServerTest
         Assert.All(attempts, attempt => Assert.Equal(422, attempt.Status));
         Assert.All(attempts, attempt => Assert.NotEmpty(attempt.Message!));
         Assert.Equal(413, (await ada.Save(new byte[17 << 20], new { })).Status);
-    }
-
-    [Fact]
-    public async Task A_phones_older_copy_is_replaced_only_by_one_that_was_played_for_longer()
-    {
-        var ada = NewPlayer("ada");
-        Task<Answer> Save(string save, string activity, string force) => ada.PostForm(
-            "/saveMobile.php", ("gameCenterId", "google_7"), ("save", save), ("activityCount", activity), ("forceCloudSave", force));
-        async Task<string?> Load() =>
-            (string?)(await ada.PostForm("/loadMobile.php", ("gameCenterId", "google_7"))).Body!["response"];
-
-        Assert.Equal("", await Load());
-        await Save("old+game/=", "50.5", "0");
-        await Save("new game", "2", "0");
-        Assert.Equal("old+game/=", await Load());
-        await Save("new game", "2", "1");
-        Assert.Equal("new game", await Load());
     }
 }

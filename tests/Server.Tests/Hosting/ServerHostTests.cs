@@ -43,10 +43,31 @@ public sealed class ServerHostTests : ServerTest
     public async Task What_it_cannot_read_is_answered_with_words()
     {
         var ada = NewPlayer("ada");
-        using var nonsense = new StringContent("{ \"code\": ", new MediaTypeHeaderValue("application/json"));
-        var answer = await ada.Send(HttpMethod.Post, "/v2/coupons/redeem", nonsense);
-        Assert.Equal((400, "The server could not read the request."), (answer.Status, answer.Message));
+        (string Path, string Body, string Message)[] requests =
+        [
+            ("/v2/coupons/redeem", "{", "The server could not read the request."),
+            ("/v2/coupons/redeem", """{"code":"A","code":"B"}""", "The server could not read this part of the request: code"),
+            ("/prices", """{"prices":[null]}""", "One of the prices is missing."),
+            ("/prices", """{"prices":[{"amount":"1","currency":null}]}""", "The server could not read this part of the request: prices[0].currency"),
+            ("/v2/events", """{"events":[null],"session":{"id":"6f9619ff-8b86-d011-b42d-00c04fc964ff"}}""", "One of the events is missing."),
+            ("/purchases", """{"price":{"amount":"1"},"transaction_id":"T","payment_gateway":"steam"}""", "The server could not read this part of the request: price"),
+        ];
+        foreach (var (path, body, message) in requests)
+        {
+            using var content = new StringContent(body, new MediaTypeHeaderValue("application/json"));
+            var answer = await ada.Send(HttpMethod.Post, path, content);
+            Assert.Equal((400, message), (answer.Status, answer.Message));
+        }
         Assert.False((bool)(await ada.Post("/clans/getGuildInfo.php", new { uid = "ada" })).Body!["success"]!);
+        Assert.Equal(413, (await ada.Post("/login", new { email = new string('a', 70_000) })).Status);
+    }
+
+    [Fact]
+    public async Task Phones_keep_nothing_here_unless_the_server_is_told_so()
+    {
+        var ada = NewPlayer("ada");
+        Assert.Equal("""{"success":false}""", (await ada.PostForm("/saveMobile.php", ("gameCenterId", "google_7"), ("save", "game"))).Text);
+        Assert.Equal("""{"success":false,"response":""}""", (await ada.PostForm("/loadMobile.php", ("gameCenterId", "google_7"))).Text);
     }
 
     [Fact]

@@ -5,7 +5,14 @@ namespace Server.Accounts;
 /// <summary>Registering, signing in and out, and the profile.</summary>
 internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, Throttle throttle, Outbox outbox)
 {
-    private const int TriesInAMinute = 10;
+    private const int RegistrationsOfOneSender = 30;
+
+    // A whole household may sit behind one sender.
+    private const int SignInsOfOneSender = 30;
+    private const int SignInsOfOneSenderToAnAccount = 10;
+
+    // Many senders together must not keep an account's owner out, nor may they guess for ever.
+    private const int SignInsToAnAccount = 200;
 
     public void Map(IEndpointRouteBuilder game)
     {
@@ -17,42 +24,51 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
         game.MapGet("/profile", GetProfile);
     }
 
-    private IResult Register(Registration form, HttpRequest request)
+    private async Task<IResult> Register(Registration form, HttpRequest request)
     {
-        throttle.Count($"registration from {request.HttpContext.Connection.RemoteIpAddress}", TriesInAMinute * 3);
-        string token = accounts.Register(form);
-        links.SendVerification(accounts.Find(form.Email)!);
+        form.Check();
+        throttle.Count("registrations of " + request.GetSender(), RegistrationsOfOneSender);
+        string token = await accounts.RegisterAsync(form, request.HttpContext.RequestAborted);
+        await links.TrySendVerificationAsync(accounts.Find(form.Email!)!);
         return Results.Json(new { token });
     }
 
-    private IResult SignIn(Credentials form)
+    private async Task<IResult> SignIn(Credentials form, HttpRequest request)
     {
-        throttle.Count("sign-in as " + form.Email?.ToUpperInvariant(), TriesInAMinute);
-        return Results.Json(new { token = accounts.SignIn(form.Email, form.Password, form.DeviceName) });
+        if (!Registration.IsEmail(form.Email) || !Registration.IsPassword(form.Password))
+            throw AccountStore.WrongCredentials();
+
+        string sender = request.GetSender(), account = form.Email.ToUpperInvariant();
+        throttle.Count("sign-ins of " + sender, SignInsOfOneSender);
+        throttle.Count($"sign-ins of {sender} as {account}", SignInsOfOneSenderToAnAccount);
+        throttle.Count("sign-ins as " + account, SignInsToAnAccount);
+        return Results.Json(new
+        {
+            token = await accounts.SignInAsync(form.Email, form.Password, form.DeviceName, request.HttpContext.RequestAborted),
+        });
     }
 
-    private IResult SignOut(HttpRequest request)
+    private async Task<IResult> SignOut(HttpRequest request)
     {
-        accounts.SignOut(request);
+        await accounts.SignOutAsync(request);
         return Results.NoContent();
     }
 
-    private IResult SendNewPassword(Credentials form)
+    private async Task<IResult> SendNewPassword(Credentials form, HttpRequest request)
     {
         if (!Registration.IsEmail(form.Email))
             throw Refusal.WrongInput("email", "That is no e-mail address.");
-        if (accounts.Find(form.Email) is { } account)
-            links.SendNewPassword(account);
+        await links.AnswerForgottenPasswordAsync(accounts.Find(form.Email), request.GetSender());
         // The same answer either way: it does not tell who has an account.
         return Results.Json(new { message = "If there is an account with that address, a mail is on its way." });
     }
 
-    private IResult SendVerification(HttpRequest request)
+    private async Task<IResult> SendVerification(HttpRequest request)
     {
         var account = accounts.GetAccount(request);
         if (account.EmailVerifiedAt is not null)
             return Results.Json(new { message = "Your e-mail address is verified already." });
-        links.SendVerification(account);
+        await links.SendVerificationAsync(account);
         return Results.Json(new { message = "A new mail is on its way." });
     }
 

@@ -24,27 +24,26 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     public void Map(IEndpointRouteBuilder site)
     {
-        site.MapGet("/email/verify/{secret}", (string secret) => Page.Guard(() => Verify(secret)));
+        site.MapGet("/email/verify/{secret}", (string secret) => Page.GuardAsync(() => VerifyAsync(secret)));
         site.MapGet("/password", () => Page.Show("Choose a new password", "We mail you a link for it.", AskForm));
         site.MapPost("/password", AskForNewPassword);
-        site.MapGet("/password/{secret}", (string secret) => Page.Guard(() => ShowPasswordForm(secret)));
+        site.MapGet("/password/{secret}", (string secret) => Page.GuardAsync(() => Task.FromResult(ShowPasswordForm(secret))));
         site.MapPost("/password/{secret}", ChangePassword);
     }
 
-    private IResult Verify(string secret)
+    private async Task<IResult> VerifyAsync(string secret)
     {
         // The link stays good: mail programs open links before their readers do.
-        accounts.MarkVerified(links.OpenVerification(secret));
+        await accounts.MarkVerifiedAsync(links.OpenVerification(secret));
         return Page.Show("Thank you", "Your e-mail address is verified. You can go back to the game.");
     }
 
     private async Task<IResult> AskForNewPassword(HttpRequest request)
     {
         var form = await request.ReadFieldsAsync();
-        return Page.Guard(() =>
+        return await Page.GuardAsync(async () =>
         {
-            if (accounts.Find(form["email"]) is { } account)
-                links.SendNewPassword(account);
+            await links.AnswerForgottenPasswordAsync(accounts.Find(form["email"].ToString()), request.GetSender());
             return Page.Show("Choose a new password", "If there is an account with that address, a mail is on its way.");
         });
     }
@@ -58,13 +57,12 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
     private async Task<IResult> ChangePassword(string secret, HttpRequest request)
     {
         var form = await request.ReadFieldsAsync();
-        return Page.Guard(() =>
+        return await Page.GuardAsync(async () =>
         {
-            long account = links.OpenNewPassword(secret);
+            links.OpenNewPassword(secret);
             string? password = form["password"];
             Registration.CheckPassword(password, form["password_confirmation"]);
-            accounts.ChangePassword(account, password!);
-            links.Use(secret);
+            await accounts.ChangePasswordAsync(secret, password!, request.HttpContext.RequestAborted);
             return Page.Show("Done", "Sign in to the game with your new password.");
         });
     }

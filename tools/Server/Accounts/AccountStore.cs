@@ -4,48 +4,48 @@ using Server.Hosting;
 namespace Server.Accounts;
 
 /// <summary>Accounts, and the tokens of those who are signed in.</summary>
-internal sealed class AccountStore(Database database, ServerClock clock, int passwordRounds)
+internal sealed class AccountStore(Database database, ServerClock clock, PasswordHash passwords)
 {
-    // Checked when nobody has the address, so that the answer takes as long as for a wrong password.
-    private readonly string _nobodysPassword = PasswordHash.Create(Secret.Create(), passwordRounds);
+    private const int LongestDevice = 100;
 
     /// <summary>Answers the token of the new account.</summary>
-    public string Register(Registration form)
+    public async Task<string> RegisterAsync(Registration form, CancellationToken cancellation)
     {
-        form.Check();
-        string password = PasswordHash.Create(form.Password!, passwordRounds);
+        string password = await passwords.CreateAsync(form.Password!, cancellation);
+        return await database.WriteAsync(session =>
+        {
+            if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username}"))
+                throw Refusal.WrongInput("username", "Somebody else has that user name.");
+            if (session.Exists($"SELECT id FROM accounts WHERE email = {form.Email}"))
+                throw Refusal.WrongInput("email", "There is an account with that e-mail address.");
 
-        using var session = database.Begin();
-        if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username}"))
-            throw Refusal.WrongInput("username", "Somebody else has that user name.");
-        if (session.Exists($"SELECT id FROM accounts WHERE email = {form.Email}"))
-            throw Refusal.WrongInput("email", "There is an account with that e-mail address.");
-
-        long id = session.Insert(
-            $"""
-            INSERT INTO accounts (username, email, name, password, created_at, updated_at)
-            VALUES ({form.Username}, {form.Email}, {form.Name}, {password}, {clock.Now}, {clock.Now})
-            """);
-        string token = CreateToken(session, id, form.DeviceName);
-        session.Commit();
-        return token;
+            long id = session.Insert(
+                $"""
+                INSERT INTO accounts (username, email, name, password, created_at, updated_at)
+                VALUES ({form.Username}, {form.Email}, {form.Name}, {password}, {clock.Now}, {clock.Now})
+                """);
+            return CreateToken(session, id, form.DeviceName);
+        });
     }
 
-    public string SignIn(string? email, string? password, string? device)
+    public async Task<string> SignInAsync(string email, string password, string? device, CancellationToken cancellation)
     {
-        using var session = database.Open();
-        var found = session.First(
-            $"SELECT id, password FROM accounts WHERE email = {email}", row => new { Id = row.Number("id"), Password = row.Text("password") });
-        if (!PasswordHash.Matches(password ?? "", found?.Password ?? _nobodysPassword) || found is null)
-            throw Refusal.WrongInput("email", "The e-mail address or the password is wrong.");
-        return CreateToken(session, found.Id, device);
+        var found = FindPassword(email);
+        if (!await passwords.MatchesAsync(password, found?.Password, cancellation) || found is null)
+            throw WrongCredentials();
+        return await database.WriteAsync(session =>
+        {
+            // The password may have been replaced while it was checked.
+            if (!session.Exists($"SELECT 1 FROM accounts WHERE id = {found.Id} AND password = {found.Password}"))
+                throw WrongCredentials();
+            return CreateToken(session, found.Id, device);
+        });
     }
 
-    public void SignOut(HttpRequest request)
-    {
-        using var session = database.Open();
-        session.Execute($"DELETE FROM tokens WHERE hash = {Secret.Hash(GetToken(request))}");
-    }
+    public static Refusal WrongCredentials() => Refusal.WrongInput("email", "The e-mail address or the password is wrong.");
+
+    public Task SignOutAsync(HttpRequest request) =>
+        database.WriteAsync(session => session.Execute($"DELETE FROM tokens WHERE hash = {Secret.Hash(GetToken(request))}"));
 
     /// <summary>Whoever signed in with the request's token.</summary>
     public Account GetAccount(HttpRequest request)
@@ -56,7 +56,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
             ?? throw new Refusal(StatusCodes.Status401Unauthorized, "Please sign in.");
     }
 
-    /// <summary>The same, for what needs an address that is really theirs.</summary>
+    /// <summary>The account of whoever signed in with the request's token, for what needs a verified address.</summary>
     public Account GetVerifiedAccount(HttpRequest request)
     {
         var account = GetAccount(request);
@@ -65,34 +65,41 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
         return account;
     }
 
-    public Account? Find(string? email)
+    public Account? Find(string email)
     {
         using var session = database.Open();
         return session.First($"SELECT * FROM accounts WHERE email = {email}", Account.Read);
     }
 
-    public void MarkVerified(long id)
-    {
-        using var session = database.Open();
-        session.Execute(
-            $"UPDATE accounts SET email_verified_at = {clock.Now}, updated_at = {clock.Now} WHERE id = {id} AND email_verified_at IS NULL");
-    }
+    public Task MarkVerifiedAsync(long id) => database.WriteAsync(session => session.Execute(
+        $"UPDATE accounts SET email_verified_at = {clock.Now}, updated_at = {clock.Now} WHERE id = {id} AND email_verified_at IS NULL"));
 
     /// <summary>Signs out everywhere: whoever knew the old password is out too.</summary>
-    public void ChangePassword(long id, string password)
+    /// <param name="secret">The secret of a mailed link, which is used up.</param>
+    public async Task ChangePasswordAsync(string secret, string password, CancellationToken cancellation)
     {
-        string kept = PasswordHash.Create(password, passwordRounds);
-        using var session = database.Begin();
-        session.Execute($"UPDATE accounts SET password = {kept}, updated_at = {clock.Now} WHERE id = {id}");
-        session.Execute($"DELETE FROM tokens WHERE account_id = {id}");
-        session.Commit();
+        string kept = await passwords.CreateAsync(password, cancellation);
+        await database.WriteAsync(session =>
+        {
+            long id = MailLinks.UseNewPassword(session, secret, clock.Now);
+            session.Execute($"UPDATE accounts SET password = {kept}, updated_at = {clock.Now} WHERE id = {id}");
+            session.Execute($"DELETE FROM tokens WHERE account_id = {id}");
+        });
+    }
+
+    private Credentials? FindPassword(string email)
+    {
+        using var session = database.Open();
+        return session.First(
+            $"SELECT id, password FROM accounts WHERE email = {email}", row => new Credentials(row.Number("id"), row.Text("password")));
     }
 
     private string CreateToken(Session session, long account, string? device)
     {
         string token = Secret.Create();
+        string name = device is { Length: > LongestDevice } ? device[..LongestDevice] : device ?? "";
         session.Execute(
-            $"INSERT INTO tokens (hash, account_id, device, created_at) VALUES ({Secret.Hash(token)}, {account}, {device ?? ""}, {clock.Now})");
+            $"INSERT INTO tokens (hash, account_id, device, created_at) VALUES ({Secret.Hash(token)}, {account}, {name}, {clock.Now})");
         return token;
     }
 
@@ -102,4 +109,6 @@ internal sealed class AccountStore(Database database, ServerClock clock, int pas
         string header = request.Headers.Authorization.ToString();
         return header.StartsWith(Start, StringComparison.OrdinalIgnoreCase) ? header[Start.Length..] : "";
     }
+
+    private sealed record Credentials(long Id, string Password);
 }

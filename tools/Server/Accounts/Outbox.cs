@@ -1,3 +1,4 @@
+using Logic.Persistence;
 using Server.Hosting;
 
 namespace Server.Accounts;
@@ -9,12 +10,14 @@ namespace Server.Accounts;
 public sealed class Outbox
 {
     private readonly ServerClock _clock;
+    private readonly Lock _lock = new();
+    private long _lastTime;
 
     internal Outbox(string dataFolder, ServerClock clock)
     {
         _clock = clock;
         Folder = Path.Combine(dataFolder, "outbox");
-        ServerHost.CreatePrivateFolder(Folder);
+        OwnFiles.CreateFolder(Folder);
     }
 
     public string Folder { get; }
@@ -29,8 +32,19 @@ public sealed class Outbox
 
     internal void Send(string email, string subject, string text)
     {
-        string file = Path.Combine(Folder, Guid.CreateVersion7(_clock.Time).ToString());
-        File.WriteAllText(file, $"To: {email}\nSubject: {subject}\nContent-Type: text/plain; charset=utf-8\n\n{text}\n");
+        string file = Path.Combine(Folder, CreateName());
+        using (var mail = new StreamWriter(OwnFiles.Create(file)))
+            mail.Write($"To: {email}\nSubject: {subject}\nContent-Type: text/plain; charset=utf-8\n\n{text}\n");
         File.Move(file, file + ".eml");
+    }
+
+    /// <summary>The time of the mail. Of two at the same moment the later one is a little later.</summary>
+    private string CreateName()
+    {
+        lock (_lock)
+        {
+            _lastTime = Math.Max(_clock.Now, _lastTime + 1);
+            return $"{_lastTime}-{Guid.NewGuid():N}";
+        }
     }
 }

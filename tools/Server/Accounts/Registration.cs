@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net.Mail;
 using System.Text.RegularExpressions;
 using Server.Hosting;
@@ -9,6 +10,8 @@ internal sealed partial record Registration(
     string? Name, string? Username, string? Email, string? Password, string? PasswordConfirmation, string? DeviceName, bool TermsOfService)
 {
     private const int LongestEmail = 254;
+    private const int ShortestPassword = 8;
+    private const int LongestPassword = 200;
 
     /// <summary>Refuses with the first thing that is wrong.</summary>
     public void Check()
@@ -26,15 +29,18 @@ internal sealed partial record Registration(
 
     public static void CheckPassword(string? password, string? confirmation)
     {
-        if (password is null || password.Length < 8)
-            throw Refusal.WrongInput("password", "A password needs at least 8 characters.");
-        if (password.Length > 200)
+        if (password is null || password.Length < ShortestPassword)
+            throw Refusal.WrongInput("password", $"A password needs at least {ShortestPassword} characters.");
+        if (password.Length > LongestPassword)
             throw Refusal.WrongInput("password", "That password is too long.");
         if (password != confirmation)
             throw Refusal.WrongInput("password_confirmation", "The two passwords differ.");
     }
 
-    public static bool IsEmail(string? text) =>
+    /// <summary>Whether the text can be anybody's password at all.</summary>
+    public static bool IsPassword([NotNullWhen(true)] string? text) => text?.Length is >= ShortestPassword and <= LongestPassword;
+
+    public static bool IsEmail([NotNullWhen(true)] string? text) =>
         text?.Length <= LongestEmail && MailAddress.TryCreate(text, out var address)
         && address.Address == text && !text.Any(char.IsWhiteSpace);
 

@@ -14,60 +14,61 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    private static readonly Dictionary<string, Func<ClanRequest, object?>> _answers = new()
+    /// <summary>What players ask.</summary>
+    private static readonly Dictionary<string, Func<ClanRequest, object>> _questions = new()
     {
-        ["updatePlayer"] = Do(ClanPlayers.UpdateZone),
-        ["updatePlayerExtended"] = Do(ClanPlayers.UpdateClass),
-        ["changeNickname"] = Do(ClanPlayers.Rename),
-
         ["getGuildInfo"] = ClanInfo.DescribeOwn,
         ["findGuild"] = ClanSearch.Find,
-        ["createGuild"] = Do(Membership.Create),
-        ["requestToJoinGuild"] = Do(Membership.Ask),
-        ["requestToAutoJoinGuild"] = Do(Membership.JoinAtOnce),
-        ["cancelGuildRequest"] = Do(Membership.StopAsking),
-        ["leaveGuild"] = Do(Membership.Leave),
-        ["disbandGuild"] = Do(Membership.Disband),
-
-        ["acceptGuildRequest"] = Do(Management.Accept),
-        ["rejectGuildRequest"] = Do(Management.Reject),
-        ["kickGuildMember"] = Do(Management.Kick),
-        ["changeGuildMaster"] = Do(Management.HandOver),
-        ["acceptGuildAutoJoin"] = Do(request => Management.SetAutoJoin(request, isAllowed: true)),
-        ["cancelGuildAutoJoin"] = Do(request => Management.SetAutoJoin(request, isAllowed: false)),
-        ["requestNewRaidLock"] = Do(Management.SetRaidLock),
-        ["updateGuildRank"] = Do(Management.UpdateRank),
-
         ["getGuildMessages"] = Chat.GetPage,
-        ["sendGuildMessage"] = Do(Chat.Send),
-
         ["getRaid"] = TitanRaids.Describe,
         ["getTitanHealth"] = TitanRaids.DescribeDamage,
-        ["sendTitanDamage"] = Do(TitanRaids.ReportDamage),
-
         ["getNewRaid"] = ImmortalRaids.Describe,
         ["getNewRaidRewards"] = ImmortalRaids.GetPrizes,
-        ["sendNewImmortalDamage"] = Do(ImmortalRaids.ReportDamage),
-        ["requestBonusFight"] = Do(ImmortalRaids.OpenBonusFight),
+    };
+
+    /// <summary>What players do.</summary>
+    private static readonly Dictionary<string, Action<ClanRequest>> _deeds = new()
+    {
+        ["updatePlayer"] = ClanPlayers.UpdateZone,
+        ["updatePlayerExtended"] = ClanPlayers.UpdateClass,
+        ["changeNickname"] = ClanPlayers.Rename,
+        ["createGuild"] = Membership.Create,
+        ["requestToJoinGuild"] = Membership.Ask,
+        ["requestToAutoJoinGuild"] = Membership.JoinAtOnce,
+        ["cancelGuildRequest"] = Membership.StopAsking,
+        ["leaveGuild"] = Membership.Leave,
+        ["disbandGuild"] = Membership.Disband,
+        ["acceptGuildRequest"] = Management.Accept,
+        ["rejectGuildRequest"] = Management.Reject,
+        ["kickGuildMember"] = Management.Kick,
+        ["changeGuildMaster"] = Management.HandOver,
+        ["acceptGuildAutoJoin"] = request => Management.SetAutoJoin(request, isAllowed: true),
+        ["cancelGuildAutoJoin"] = request => Management.SetAutoJoin(request, isAllowed: false),
+        ["requestNewRaidLock"] = Management.SetRaidLock,
+        ["updateGuildRank"] = Management.UpdateRank,
+        ["sendGuildMessage"] = Chat.Send,
+        ["sendTitanDamage"] = TitanRaids.ReportDamage,
+        ["sendNewImmortalDamage"] = ImmortalRaids.ReportDamage,
+        ["requestBonusFight"] = ImmortalRaids.OpenBonusFight,
     };
 
     public void Map(IEndpointRouteBuilder site) => site.MapPost("/clans/{name}.php", Answer);
 
     private async Task<IResult> Answer(string name, HttpRequest request)
     {
-        if (!_answers.TryGetValue(name, out var answer))
+        bool isQuestion = _questions.TryGetValue(name, out var question);
+        if (!_deeds.TryGetValue(name, out var deed) && !isQuestion)
             throw Refusal.NotFound();
         var form = await request.ReadFieldsAsync();
         try
         {
-            using var session = database.Begin();
-            string uid = form["uid"].ToString();
-            ClanPlayers.SignIn(session, uid, form["passwordHash"].ToString());
-            object? result = answer(new ClanRequest(session, uid, form, clock.Time));
-            session.Commit();
-            return result is null
-                ? Json(new { success = true, serverTime = clock.Now })
-                : Json(new { success = true, serverTime = clock.Now, result });
+            if (isQuestion)
+            {
+                object result = await database.AskAsync(session => question!(SignIn(session, form)));
+                return Json(new { success = true, serverTime = clock.Now, result });
+            }
+            await database.WriteAsync(session => deed!(SignIn(session, form)));
+            return Json(new { success = true, serverTime = clock.Now });
         }
         catch (ClanRefusal refusal)
         {
@@ -76,11 +77,12 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
         }
     }
 
-    private static Func<ClanRequest, object?> Do(Action<ClanRequest> action) => request =>
+    private ClanRequest SignIn(Session session, IFormCollection form)
     {
-        action(request);
-        return null;
-    };
+        string uid = form["uid"].ToString();
+        ClanPlayers.SignIn(session, uid, form["passwordHash"].ToString());
+        return new ClanRequest(session, uid, form, clock.Time);
+    }
 
     private static IResult Json(object answer) => Results.Json(answer, _json);
 }

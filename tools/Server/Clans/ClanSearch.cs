@@ -17,11 +17,17 @@ internal static class ClanSearch
     /// <summary>Whoever asks again gets to see others, too.</summary>
     private static Clan? Suggest(ClanRequest request)
     {
+        // Up and down from the player's own zone: that looks at a few clans, however many there are.
+        long zone = request.ReadNumber("highestZoneReached");
         var clans = request.Session.Query(
             $"""
-            SELECT * FROM clans
-            WHERE NOT is_hidden AND (SELECT count(*) FROM clan_members WHERE clan_id = id) < {Membership.Limit}
-            ORDER BY abs(average_zone - {request.ReadNumber("highestZoneReached")}) LIMIT {MostSuitable}
+            WITH open_clans AS NOT MATERIALIZED
+                (SELECT * FROM clans WHERE NOT is_hidden AND (SELECT count(*) FROM clan_members WHERE clan_id = id) < {Membership.Limit})
+            SELECT * FROM (
+                SELECT * FROM (SELECT * FROM open_clans WHERE average_zone >= {zone} ORDER BY average_zone LIMIT {MostSuitable})
+                UNION ALL
+                SELECT * FROM (SELECT * FROM open_clans WHERE average_zone < {zone} ORDER BY average_zone DESC LIMIT {MostSuitable}))
+            ORDER BY abs(average_zone - {zone}) LIMIT {MostSuitable}
             """, Clan.Read);
         return clans.Count == 0 ? null : clans[RandomNumberGenerator.GetInt32(clans.Count)];
     }

@@ -10,8 +10,12 @@ internal static class RaidDamage
     public static BigNumber Read(ClanRequest request)
     {
         // A game repeats its report, with its first time, until it hears an answer.
-        if (request.ReadNumber("timestamp") / SecondsInDay < request.Today)
+        long day = request.ReadNumber("timestamp") / SecondsInDay;
+        if (day < request.Today)
             throw new ClanRefusal("The day of this raid is over.");
+        // Reports are remembered until their day is over, so there is none from far ahead.
+        if (day > request.Today + 1)
+            throw new ClanRefusal();
         try
         {
             var damage = new BigNumber(request.Read("damageDone"));

@@ -1,43 +1,59 @@
+using System.Globalization;
 using Server.Accounts;
 using Server.Hosting;
 
 namespace Server.CloudSaves;
 
 /// <summary>The cloud saves of whoever is signed in with a verified address.</summary>
-internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore saves)
+internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore saves, Transfers transfers, Throttle throttle)
 {
     public void Map(IEndpointRouteBuilder game)
     {
         var group = game.MapGroup("/cloud-saves");
         group.MapGet("", (HttpRequest request) => Answer(saves.List(GetOwner(request))));
         group.MapGet("/{id:long}", (long id, HttpRequest request) => Answer(saves.Get(GetOwner(request), id)));
-        group.MapGet("/{id:long}/file", (long id, HttpRequest request) =>
-            Results.Bytes(saves.GetFile(GetOwner(request), id), "application/octet-stream"));
+        group.MapGet("/{id:long}/file", Download);
         group.MapDelete("/{id:long}", Delete);
-        group.MapPost("", Create);
-        group.MapPost("/{id:long}", Replace);
+        group.MapPost("", Create).WithMetadata(new LargestBody(Transfers.LargestRequest));
+        group.MapPost("/{id:long}", Replace).WithMetadata(new LargestBody(Transfers.LargestRequest));
+    }
+
+    private async Task<IResult> Download(long id, HttpRequest request)
+    {
+        long owner = await StartTransfer(request);
+        return Results.Bytes(saves.GetFile(owner, id), "application/octet-stream");
     }
 
     private async Task<IResult> Create(HttpRequest request)
     {
-        long owner = GetOwner(request);
-        return Answer(saves.Create(owner, await CloudSaveUpload.ReadAsync(request)));
+        long owner = await StartTransfer(request);
+        var upload = await CloudSaveUpload.ReadAsync(request);
+        throttle.CountKept(request, upload.File.Length);
+        return Answer(await saves.CreateAsync(owner, upload));
     }
 
     private async Task<IResult> Replace(long id, HttpRequest request)
     {
-        long owner = GetOwner(request);
+        long owner = await StartTransfer(request);
         var upload = await CloudSaveUpload.ReadAsync(request);
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
             throw new Refusal(StatusCodes.Status405MethodNotAllowed, "The server could not read the request.");
-        return Answer(saves.Replace(owner, id, upload));
+        throttle.CountKept(request, Math.Max(0, upload.File.Length - (int)saves.Get(owner, id).FileSize));
+        return Answer(await saves.ReplaceAsync(owner, id, upload));
     }
 
-    private IResult Delete(long id, HttpRequest request)
+    private async Task<IResult> Delete(long id, HttpRequest request)
     {
-        saves.Delete(GetOwner(request), id);
+        await saves.DeleteAsync(GetOwner(request), id);
         return Results.NoContent();
+    }
+
+    private async Task<long> StartTransfer(HttpRequest request)
+    {
+        long owner = GetOwner(request);
+        await transfers.WaitForTurnAsync(request, owner.ToString(CultureInfo.InvariantCulture));
+        return owner;
     }
 
     private long GetOwner(HttpRequest request) => accounts.GetVerifiedAccount(request).Id;

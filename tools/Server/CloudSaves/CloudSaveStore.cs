@@ -12,7 +12,9 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
     public List<CloudSaveRow> List(long account)
     {
         using var session = database.Open();
-        return session.Query($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE account_id = {account} ORDER BY id", CloudSaveRow.Read);
+        return session.Query(
+            $"SELECT cloud_saves.*, length(file) AS file_size FROM cloud_saves JOIN cloud_save_files USING (id) WHERE account_id = {account} ORDER BY id",
+            CloudSaveRow.Read);
     }
 
     public CloudSaveRow Get(long account, long id)
@@ -24,30 +26,27 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
     public byte[] GetFile(long account, long id)
     {
         using var session = database.Open();
-        return session.Bytes($"SELECT file FROM cloud_saves WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
+        return session.Bytes($"SELECT file FROM cloud_save_files JOIN cloud_saves USING (id) WHERE id = {id} AND account_id = {account}") ?? throw Refusal.NotFound();
     }
 
-    public CloudSaveRow Create(long account, CloudSaveUpload upload)
+    public Task<CloudSaveRow> CreateAsync(long account, CloudSaveUpload upload) => database.WriteAsync(session =>
     {
-        using var session = database.Begin();
         if (session.Number($"SELECT count(*) FROM cloud_saves WHERE account_id = {account}") >= MostOfAnAccount)
             throw Refusal.WrongInput("file", $"There are {MostOfAnAccount} cloud saves already. Please delete one first.");
 
         long id = session.Insert(
             $"""
             INSERT INTO cloud_saves
-                (account_id, file, filename, platform, game_version, play_time, started_playing_at, metadata, created_at, updated_at)
-            VALUES ({account}, {upload.File}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
+                (account_id, filename, platform, game_version, play_time, started_playing_at, metadata, created_at, updated_at)
+            VALUES ({account}, {upload.Filename}, {upload.Platform}, {upload.GameVersion}, {upload.PlayTime},
                 {upload.StartedPlayingAt}, {upload.Metadata.ToJsonString()}, {clock.Now}, {clock.Now})
             """);
-        var row = Find(session, account, id);
-        session.Commit();
-        return row;
-    }
+        session.Execute($"INSERT INTO cloud_save_files (id, file) VALUES ({id}, {upload.File})");
+        return Find(session, account, id);
+    });
 
-    public CloudSaveRow Replace(long account, long id, CloudSaveUpload upload)
+    public Task<CloudSaveRow> ReplaceAsync(long account, long id, CloudSaveUpload upload) => database.WriteAsync(session =>
     {
-        using var session = database.Begin();
         var old = Find(session, account, id);
         RefuseLostProgress(old.Metadata, upload);
 
@@ -56,22 +55,20 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         session.Execute(
             $"""
             UPDATE cloud_saves
-            SET file = {upload.File}, filename = {upload.Filename}, platform = {upload.Platform}, game_version = {upload.GameVersion},
+            SET filename = {upload.Filename}, platform = {upload.Platform}, game_version = {upload.GameVersion},
                 play_time = {upload.PlayTime}, started_playing_at = {upload.StartedPlayingAt},
                 metadata = {upload.Metadata.ToJsonString()}, updated_at = {now}
             WHERE id = {id}
             """);
-        var row = Find(session, account, id);
-        session.Commit();
-        return row;
-    }
+        session.Execute($"UPDATE cloud_save_files SET file = {upload.File} WHERE id = {id}");
+        return Find(session, account, id);
+    });
 
-    public void Delete(long account, long id)
+    public Task DeleteAsync(long account, long id) => database.WriteAsync(session =>
     {
-        using var session = database.Open();
         if (session.Execute($"DELETE FROM cloud_saves WHERE id = {id} AND account_id = {account}") == 0)
             throw Refusal.NotFound();
-    }
+    });
 
     /// <summary>
     /// Another machine may have saved here since this one last did. An upload that says what it builds on is refused
@@ -85,7 +82,8 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         throw new Refusal(StatusCodes.Status409Conflict, "Another device has saved here in the meantime.") { Reason = "cloud-save:changed" };
     }
 
-    private static CloudSaveRow Find(Session session, long account, long id) =>
-        session.First($"SELECT *, length(file) AS file_size FROM cloud_saves WHERE id = {id} AND account_id = {account}", CloudSaveRow.Read)
+    private static CloudSaveRow Find(Session session, long account, long id) => session.First(
+        $"SELECT cloud_saves.*, length(file) AS file_size FROM cloud_saves JOIN cloud_save_files USING (id) WHERE id = {id} AND account_id = {account}",
+        CloudSaveRow.Read)
         ?? throw Refusal.NotFound();
 }

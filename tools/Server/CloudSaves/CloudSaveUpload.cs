@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json.Nodes;
 using Server.Hosting;
 
@@ -9,8 +8,7 @@ namespace Server.CloudSaves;
 internal sealed record CloudSaveUpload(
     byte[] File, string Filename, long PlayTime, long? StartedPlayingAt, JsonObject Metadata, string Platform, string GameVersion)
 {
-    private const int LargestFile = 8 * 1024 * 1024;
-    private const int LargestMetadata = 16 * 1024;
+    private const int LargestNotes = 16 * 1024;
 
     /// <summary>When the uploaded game was played last, by its own machine's clock. It names that state of the game.</summary>
     public string? State => GetText(Metadata, "local_timestamp");
@@ -26,7 +24,7 @@ internal sealed record CloudSaveUpload(
         var file = form.Files["file"];
         if (file is null || file.Length == 0)
             throw Refusal.WrongInput("file", "There is no game in this upload.");
-        if (file.Length > LargestFile)
+        if (file.Length > Transfers.LargestSave)
             throw Refusal.WrongInput("file", "This game is too large for the cloud.");
 
         byte[] bytes = new byte[file.Length];
@@ -52,7 +50,9 @@ internal sealed record CloudSaveUpload(
     {
         if (string.IsNullOrEmpty(text))
             return null;
+        // A date at the very edge of the calendar is none any more in some time zones.
         return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start)
+            && start.Year is > 1 and < 9999
             ? start.ToUnixTimeMilliseconds()
             : throw Refusal.WrongInput("started_playing_at", "The beginning of the game is no date.");
     }
@@ -61,8 +61,7 @@ internal sealed record CloudSaveUpload(
     {
         if (string.IsNullOrEmpty(text))
             return [];
-        if (Encoding.UTF8.GetByteCount(text) <= LargestMetadata && JsonText.TryParse(text) is JsonObject metadata)
-            return metadata;
-        throw Refusal.WrongInput("metadata", "The notes about this game cannot be read.");
+        return (text.Length <= LargestNotes ? JsonText.TryParse(text) : null)
+            ?? throw Refusal.WrongInput("metadata", "The notes about this game cannot be read.");
     }
 }

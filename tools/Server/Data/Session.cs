@@ -10,18 +10,16 @@ namespace Server.Data;
 public sealed class Session : IDisposable
 {
     private readonly SqliteConnection _connection;
-    private readonly SqliteTransaction? _transaction;
 
-    internal Session(string connectionText, bool isTransaction)
+    internal Session(string connectionText)
     {
         _connection = new SqliteConnection(connectionText);
         _connection.Open();
         // The database looks again after a few milliseconds; the library by itself would sleep for much longer.
-        ExecuteScript("PRAGMA busy_timeout = 20000");
-        _transaction = isTransaction ? _connection.BeginTransaction() : null;
+        Run("PRAGMA busy_timeout = 20000");
     }
 
-    /// <summary>How many rows it changed.</summary>
+    /// <summary>Answers how many rows the statement changed.</summary>
     public int Execute(FormattableString statement)
     {
         using var command = Prepare(statement);
@@ -56,20 +54,26 @@ public sealed class Session : IDisposable
 
     public bool Exists(FormattableString statement) => GetValue(statement) is not null;
 
-    public void Commit() => _transaction!.Commit();
-
+    /// <summary>Undoes what is not committed, if there is anything.</summary>
     public void Dispose()
     {
-        _transaction?.Dispose();
+        RollBack();
         _connection.Dispose();
     }
 
-    internal void ExecuteScript(string script)
+    /// <summary>Statements without values.</summary>
+    internal void Run(string script)
     {
         using var command = _connection.CreateCommand();
-        command.Transaction = _transaction;
         command.CommandText = script;
         command.ExecuteNonQuery();
+    }
+
+    internal void RollBack()
+    {
+        // Some errors have ended the transaction already.
+        if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0)
+            Run("ROLLBACK");
     }
 
     private object? GetValue(FormattableString statement)
@@ -81,7 +85,6 @@ public sealed class Session : IDisposable
     private SqliteCommand Prepare(FormattableString statement)
     {
         var command = _connection.CreateCommand();
-        command.Transaction = _transaction;
         object[] names = new object[statement.ArgumentCount];
         for (int i = 0; i < names.Length; i++)
         {

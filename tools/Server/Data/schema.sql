@@ -27,7 +27,6 @@ CREATE TABLE IF NOT EXISTS mail_links (
 CREATE TABLE IF NOT EXISTS cloud_saves (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     account_id INTEGER NOT NULL REFERENCES accounts (id) ON DELETE CASCADE,
-    file BLOB NOT NULL,
     filename TEXT NOT NULL,
     platform TEXT NOT NULL,
     game_version TEXT NOT NULL,
@@ -38,12 +37,23 @@ CREATE TABLE IF NOT EXISTS cloud_saves (
     updated_at INTEGER NOT NULL
 );
 CREATE INDEX IF NOT EXISTS cloud_saves_of_account ON cloud_saves (account_id);
+-- Apart from them, so that a list of saves is read without the saves.
+CREATE TABLE IF NOT EXISTS cloud_save_files (
+    id INTEGER PRIMARY KEY REFERENCES cloud_saves (id) ON DELETE CASCADE,
+    file BLOB NOT NULL
+);
 CREATE TABLE IF NOT EXISTS phone_saves (
     id TEXT PRIMARY KEY,
     save TEXT NOT NULL,
     activity_count REAL NOT NULL,
     saved_at INTEGER NOT NULL
 );
+-- Who brought them. They belong to no account, so each sender has room for some.
+CREATE TABLE IF NOT EXISTS phone_save_senders (
+    id TEXT PRIMARY KEY,
+    sender TEXT NOT NULL
+);
+CREATE INDEX IF NOT EXISTS phone_saves_of_sender ON phone_save_senders (sender);
 
 CREATE TABLE IF NOT EXISTS coupons (
     code TEXT PRIMARY KEY COLLATE NOCASE,
@@ -163,6 +173,7 @@ CREATE TABLE IF NOT EXISTS clans (
     average_zone INTEGER NOT NULL DEFAULT 0,
     is_hidden INTEGER NOT NULL DEFAULT 0
 );
+CREATE INDEX IF NOT EXISTS clans_by_zone ON clans (average_zone);
 -- Members, and those who ask to become one. Nobody is in two clans.
 CREATE TABLE IF NOT EXISTS clan_members (
     uid TEXT PRIMARY KEY REFERENCES players (uid),
@@ -206,3 +217,4 @@ CREATE TABLE IF NOT EXISTS titan_fights (
     reported_at INTEGER NOT NULL,
     PRIMARY KEY (uid, reported_at)
 );
+CREATE INDEX IF NOT EXISTS titan_fights_by_time ON titan_fights (reported_at);

@@ -39,8 +39,7 @@ internal sealed class Commands(Database database, ServerClock clock)
     {
         long? uses = options.Has("uses") ? ReadNumber(options.Get("uses")) : null;
         long? expiry = options.Has("days") ? clock.Time.AddDays(ReadNumber(options.Get("days"))).ToUnixTimeMilliseconds() : null;
-        using var session = database.Open();
-        int made = session.Execute(
+        int made = Execute(
             $"""
             INSERT OR IGNORE INTO coupons (code, reward, message, uses_left, expires_at)
             VALUES ({code}, {RewardText.Write([reward])}, {options.Get("message")}, {uses}, {expiry})
@@ -51,8 +50,7 @@ internal sealed class Commands(Database database, ServerClock clock)
     private string GiveReward(string email, string[] rewards, LaunchArguments options)
     {
         string items = RewardText.Write(rewards.Select(RewardItem.Parse));
-        using var session = database.Open();
-        int given = session.Execute(
+        int given = Execute(
             $"""
             INSERT INTO pending_rewards (account_id, rewards, message, created_at)
             SELECT id, {items}, {options.Get("message")}, {clock.Now} FROM accounts WHERE email = {email}
@@ -65,8 +63,7 @@ internal sealed class Commands(Database database, ServerClock clock)
         string rewards = JsonSerializer.Serialize(items.Select(item => item.Split('=')).ToDictionary(
             parts => parts[0], parts => ReadNumber(parts.ElementAtOrDefault(1) ?? "")));
         string name = options.Has("name") ? options.Get("name") : sku;
-        using var session = database.Open();
-        session.Execute(
+        Execute(
             $"""
             INSERT INTO offers (sku, name, description, image, price, seconds, rewards)
             VALUES ({sku}, {name}, {options.Get("description")}, {options.Get("image")}, {cents}, {hours * 3600L}, {rewards})
@@ -77,14 +74,15 @@ internal sealed class Commands(Database database, ServerClock clock)
     private string Announce(string title, string text, LaunchArguments options)
     {
         string? Read(string name) => options.Has(name) ? options.Get(name) : null;
-        using var session = database.Open();
-        session.Execute(
+        Execute(
             $"""
             INSERT INTO announcements (title, body, button, link, image, created_at)
             VALUES ({title}, {text}, {Read("button")}, {Read("link")}, {Read("image")}, {clock.Now})
             """);
         return $"Players read \"{title}\" now.";
     }
+
+    private int Execute(FormattableString statement) => database.WriteAsync(session => session.Execute(statement)).GetAwaiter().GetResult();
 
     private static int ReadNumber(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number > 0

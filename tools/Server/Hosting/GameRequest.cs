@@ -1,3 +1,5 @@
+using Microsoft.AspNetCore.Http.Features;
+
 namespace Server.Hosting;
 
 /// <summary>What the game says about itself in the headers of its requests.</summary>
@@ -17,8 +19,22 @@ internal static class GameRequest
         _platforms.Contains(request.GetGameHeader("Game-Platform")) ? request.GetGameHeader("Game-Platform") : "other";
 
     /// <summary>The fields of a form. What is none has no fields.</summary>
-    public static async Task<IFormCollection> ReadFieldsAsync(this HttpRequest request) =>
-        request.HasFormContentType ? await request.ReadFormAsync(request.HttpContext.RequestAborted) : FormCollection.Empty;
+    /// <param name="options">Where more is allowed than in most forms.</param>
+    public static async Task<IFormCollection> ReadFieldsAsync(this HttpRequest request, FormOptions? options = null)
+    {
+        if (!request.HasFormContentType)
+            return FormCollection.Empty;
+        var cancellation = request.HttpContext.RequestAborted;
+        try
+        {
+            return options is null ? await request.ReadFormAsync(cancellation) : await request.ReadFormAsync(options, cancellation);
+        }
+        catch (IOException error) when (error is not BadHttpRequestException)
+        {
+            // A form of several parts that ends in the middle of one.
+            throw Refusal.Unreadable();
+        }
+    }
 
     /// <summary>Empty when the game did not say it.</summary>
     public static string GetGameHeader(this HttpRequest request, string name)

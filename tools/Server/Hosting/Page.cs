@@ -25,12 +25,29 @@ internal static class Page
             """,
             "text/html; charset=utf-8", statusCode: status);
 
+    /// <summary>
+    /// No other site shows a page of this server within its own, no script runs in one, and no browser keeps one: its
+    /// address may hold a secret.
+    /// </summary>
+    public static Task Protect(HttpContext context, RequestDelegate next)
+    {
+        context.Response.OnStarting(() =>
+        {
+            var headers = context.Response.Headers;
+            headers.ContentSecurityPolicy = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'";
+            headers.XContentTypeOptions = "nosniff";
+            headers.CacheControl = "no-store";
+            return Task.CompletedTask;
+        });
+        return next(context);
+    }
+
     /// <summary>Shows refusals as a page, too.</summary>
-    public static IResult Guard(Func<IResult> answer)
+    public static async Task<IResult> GuardAsync(Func<Task<IResult>> answer)
     {
         try
         {
-            return answer();
+            return await answer();
         }
         catch (Refusal refusal)
         {

@@ -18,6 +18,11 @@ public sealed class Refusal(int status, string message) : Exception(message)
 
     public static Refusal NotFound() => new(StatusCodes.Status404NotFound, "There is no such thing here.");
 
+    public static Refusal Unreadable(string message = "The server could not read the request.") =>
+        new(StatusCodes.Status400BadRequest, message);
+
+    public static Refusal TooOften() => new(StatusCodes.Status429TooManyRequests, "That was too often. Please wait a minute.");
+
     public object ToBody()
     {
         var errors = Field is null ? [] : new Dictionary<string, string[]> { [Field] = [Message] };

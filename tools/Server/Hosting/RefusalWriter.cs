@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Extensions.Logging;
 
 namespace Server.Hosting;
@@ -5,8 +6,6 @@ namespace Server.Hosting;
 /// <summary>Turns whatever goes wrong in a request into an answer that says so.</summary>
 internal sealed class RefusalWriter(ILogger logger)
 {
-    private const string Unreadable = "The server could not read the request.";
-
     public async Task Handle(HttpContext context, RequestDelegate next)
     {
         try
@@ -19,14 +18,11 @@ internal sealed class RefusalWriter(ILogger logger)
         }
         catch (BadHttpRequestException error)
         {
-            string message = error.StatusCode == StatusCodes.Status413PayloadTooLarge
-                ? "That is more than the server takes at once."
-                : Unreadable;
-            await Write(context, new Refusal(error.StatusCode, message));
+            await Write(context, new Refusal(error.StatusCode, Explain(error)));
         }
-        catch (InvalidDataException)
+        catch (Exception error) when (error is InvalidDataException || IsInUnknownScript(context.Request))
         {
-            await Write(context, new Refusal(StatusCodes.Status400BadRequest, Unreadable));
+            await Write(context, Refusal.Unreadable());
         }
         catch (OperationCanceledException) when (context.RequestAborted.IsCancellationRequested)
         {
@@ -35,9 +31,23 @@ internal sealed class RefusalWriter(ILogger logger)
         catch (Exception error)
         {
             // Only the path: what stands in a request is the player's own.
-            logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path);
+            logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
             await Write(context, new Refusal(500, "Something went wrong on the server. Please try again later."));
         }
+    }
+
+    /// <summary>Whether the request is said to be JSON in another encoding than UTF-8, which is the only one.</summary>
+    private static bool IsInUnknownScript(HttpRequest request) =>
+        request.HasJsonContentType() && request.GetTypedHeaders().ContentType is { Charset: { Length: > 0 } script }
+        && !script.Equals("utf-8", StringComparison.OrdinalIgnoreCase);
+
+    private static string Explain(BadHttpRequestException error)
+    {
+        if (error.StatusCode == StatusCodes.Status413PayloadTooLarge)
+            return "That is more than the server takes at once.";
+        return error.InnerException is JsonException { Path.Length: > 2 } json
+            ? $"The server could not read this part of the request: {json.Path[2..]}"
+            : Refusal.Unreadable().Message;
     }
 
     private static Task Write(HttpContext context, Refusal refusal)

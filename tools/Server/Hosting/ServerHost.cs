@@ -1,7 +1,11 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Logic.Persistence;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -16,7 +20,8 @@ namespace Server.Hosting;
 /// </summary>
 public sealed class ServerHost : IAsyncDisposable
 {
-    private const int LargestRequest = 16 * 1024 * 1024;
+    // Only addresses that take whole saves allow more.
+    private const int LargestRequest = 64 * 1024;
 
     private readonly WebApplication _application;
     private readonly Database _database;
@@ -37,7 +42,7 @@ public sealed class ServerHost : IAsyncDisposable
 
     public static async Task<ServerHost> StartAsync(ServerOptions options)
     {
-        CreatePrivateFolder(options.DataFolder);
+        OwnFiles.CreateFolder(options.DataFolder);
         var host = new ServerHost(options);
         await host._application.StartAsync();
         host.Address = host._application.Urls.First();
@@ -52,31 +57,44 @@ public sealed class ServerHost : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        // Lets go of nothing before the last request is answered.
+        await _application.StopAsync();
         await _application.DisposeAsync();
-        _database.Close();
-    }
-
-    internal static void CreatePrivateFolder(string folder)
-    {
-        if (OperatingSystem.IsWindows())
-            Directory.CreateDirectory(folder);
-        else
-            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        _database.Dispose();
     }
 
     private WebApplication Build(ServerOptions options)
     {
+        var connections = new Connections();
         // Empty: nothing in the environment or the working folder changes how the server behaves.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address)
-            .ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = LargestRequest);
-        builder.Logging.AddSimpleConsole().SetMinimumLevel(LogLevel.Warning);
+            .ConfigureKestrel(kestrel =>
+            {
+                kestrel.AddServerHeader = false;
+                // Games and proxies need no other protocol, and each has attacks of its own.
+                kestrel.ConfigureEndpointDefaults(endpoint =>
+                {
+                    endpoint.Protocols = HttpProtocols.Http1;
+                    endpoint.Use(connections.Limit);
+                });
+                kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            });
+        builder.Logging.AddSimpleConsole().SetMinimumLevel(options.Log);
         builder.Services.AddRoutingCore();
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         builder.Services.Configure<RouteHandlerOptions>(routes => routes.ThrowOnBadRequest = true);
-        builder.Services.Configure<FormOptions>(form => form.ValueLengthLimit = LargestRequest);
+        builder.Services.Configure<FormOptions>(form =>
+        {
+            form.ValueLengthLimit = LargestRequest;
+            form.ValueCountLimit = 32;
+        });
+        // Only a proxy on this machine is believed, which is how this works unless told otherwise.
+        builder.Services.Configure<ForwardedHeadersOptions>(proxy => proxy.ForwardedHeaders = ForwardedHeaders.XForwardedFor);
         builder.Services.ConfigureHttpJsonOptions(json =>
         {
+            json.SerializerOptions.AllowDuplicateProperties = false;
+            json.SerializerOptions.RespectNullableAnnotations = true;
             json.SerializerOptions.PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower;
             // Names and messages of players stay readable, whatever their script.
             json.SerializerOptions.Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping;
@@ -84,6 +102,8 @@ public sealed class ServerHost : IAsyncDisposable
 
         var application = builder.Build();
         var throttle = new Throttle(Clock);
+        application.UseForwardedHeaders();
+        application.Use(Page.Protect);
         application.Use(Faults.Handle);
         application.Use(new RefusalWriter(application.Logger).Handle);
         application.Use(throttle.Handle);

@@ -1,34 +1,63 @@
 namespace Server.Hosting;
 
-/// <summary>Counts requests by who sends them, a minute at a time, and refuses what is too much.</summary>
+/// <summary>Counts requests by who sends them, and refuses what is too much.</summary>
 public sealed class Throttle(ServerClock clock)
 {
     // Leaves room for a game that sends ten thousand waiting events.
-    private const int RequestsOfOneAddress = 3000;
+    private const int RequestsOfOneSender = 3000;
 
-    private readonly Dictionary<string, int> _counts = [];
-    private readonly Lock _lock = new();
-    private long _minute;
+    // Hundreds of games, or what a thousand players report in a day.
+    private const int BytesOfOneSender = 100_000_000;
+
+    private readonly Window _minute = new(TimeSpan.FromMinutes(1));
+    private readonly Window _day = new(TimeSpan.FromDays(1));
 
     public Task Handle(HttpContext context, RequestDelegate next)
     {
-        Count("address " + context.Connection.RemoteIpAddress, RequestsOfOneAddress);
+        Count("requests of " + context.Request.GetSender(), RequestsOfOneSender);
         return next(context);
     }
 
-    public void Count(string who, int limit)
+    /// <param name="limit">The most in a minute.</param>
+    public void Count(string what, int limit)
     {
-        lock (_lock)
-        {
-            long minute = clock.Now / 60_000;
-            if (minute != _minute)
-                _counts.Clear();
-            _minute = minute;
+        if (!TryCount(what, limit))
+            throw Refusal.TooOften();
+    }
 
-            int count = _counts.GetValueOrDefault(who) + 1;
-            _counts[who] = count;
-            if (count > limit)
-                throw new Refusal(StatusCodes.Status429TooManyRequests, "That was too often. Please wait a minute.");
+    /// <summary>False when that was one too many.</summary>
+    public bool TryCount(string what, int limit) => _minute.TryAdd(what, 1, limit, clock.Now);
+
+    /// <summary>Counts by how much a request makes the data grow, so that nobody fills up the disk.</summary>
+    public void CountKept(HttpRequest request, int bytes)
+    {
+        if (!_day.TryAdd(request.GetSender(), bytes, BytesOfOneSender, clock.Now))
+            throw new Refusal(StatusCodes.Status429TooManyRequests, "That is too much for one day. Please come back tomorrow.");
+    }
+
+    /// <summary>Sums that begin anew after each length of time.</summary>
+    private sealed class Window(TimeSpan length)
+    {
+        private readonly Dictionary<string, int> _sums = [];
+        private readonly Lock _lock = new();
+        private long _number;
+
+        /// <summary>Leaves out what would make the sum larger than the limit, and answers false then.</summary>
+        public bool TryAdd(string what, int amount, int limit, long now)
+        {
+            lock (_lock)
+            {
+                long number = now / (long)length.TotalMilliseconds;
+                if (number != _number)
+                    _sums.Clear();
+                _number = number;
+
+                int sum = _sums.GetValueOrDefault(what);
+                if (amount > limit - sum)
+                    return false;
+                _sums[what] = sum + amount;
+                return true;
+            }
         }
     }
 }

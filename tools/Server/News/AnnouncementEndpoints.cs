@@ -4,8 +4,11 @@ using Server.Hosting;
 namespace Server.News;
 
 /// <summary>The latest news for players, and how they took it.</summary>
-internal sealed class AnnouncementEndpoints(Database database, ServerClock clock)
+internal sealed class AnnouncementEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
+    private const int LongestLocale = 100;
+    private const int BytesOfAReading = 300;
+
     public void Map(IEndpointRouteBuilder game)
     {
         game.MapGet("/announcements/latest", GetLatest);
@@ -19,15 +22,18 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
         return latest is null ? Results.NoContent() : Results.Json(latest);
     }
 
-    private IResult NoteReading(Reading reading, HttpRequest request)
+    private async Task<IResult> NoteReading(Reading reading, HttpRequest request)
     {
-        using var session = database.Open();
-        session.Execute(
+        if (reading.Locale?.Length > LongestLocale)
+            throw Refusal.Unreadable();
+        throttle.CountKept(request, BytesOfAReading);
+        string player = request.GetPlayer();
+        await database.WriteAsync(session => session.Execute(
             $"""
             INSERT INTO announcement_readings (announcement_id, player, read_time, clicked, locale, received_at)
-            SELECT id, {request.GetPlayer()}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
+            SELECT id, {player}, {reading.ReadTime}, {reading.Clicked}, {reading.Locale ?? ""}, {clock.Now}
             FROM announcements WHERE id = {reading.AnnouncementId}
-            """);
+            """));
         return Results.NoContent();
     }
 

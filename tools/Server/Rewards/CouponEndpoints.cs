@@ -10,21 +10,28 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
 
     public void Map(IEndpointRouteBuilder game) => game.MapPost("/v2/coupons/redeem", Redeem);
 
-    private IResult Redeem(Redemption redemption, HttpRequest request)
+    private async Task<IResult> Redeem(Redemption redemption, HttpRequest request)
     {
         string player = request.GetPlayer();
         if (player.Length == 0)
             throw Refused("The server does not know whose game this is.");
-        throttle.Count("coupons of " + request.HttpContext.Connection.RemoteIpAddress, TriesInAMinute);
+        throttle.Count("coupons of " + request.GetSender(), TriesInAMinute);
 
-        using var session = database.Begin();
         string code = redemption.Code?.Trim() ?? "";
+        string[] supported = redemption.SupportedRewardTypes ?? [];
+        var coupon = await database.WriteAsync(session => UseCode(session, code, player, supported));
+        // With the code as it was made: the game recognises it by that, however the player typed it.
+        return Results.Json(new { data = new { coupon.Code, coupon.Message, coupon.Reward } });
+    }
+
+    private Coupon UseCode(Session session, string code, string player, string[] supported)
+    {
         var coupon = session.First($"SELECT * FROM coupons WHERE code = {code}", Coupon.Read) ?? throw Refused("There is no such code.");
 
         // The same answer again for the same player, whose first one may have been lost on the way.
         if (!session.Exists($"SELECT 1 FROM redemptions WHERE code = {coupon.Code} AND player = {player}"))
         {
-            if (!(redemption.SupportedRewardTypes ?? []).Contains(coupon.Reward.Type))
+            if (!supported.Contains(coupon.Reward.Type))
                 throw Unsupported(coupon);
             if (coupon.ExpiresAt <= clock.Time)
                 throw Refused("This code is no longer valid.");
@@ -32,10 +39,8 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
                 throw Refused("This code has been used up.");
             session.Execute($"UPDATE coupons SET uses_left = uses_left - 1 WHERE code = {coupon.Code}");
             session.Execute($"INSERT INTO redemptions (code, player, redeemed_at) VALUES ({coupon.Code}, {player}, {clock.Now})");
-            session.Commit();
         }
-        // With the code as it was made: the game recognises it by that, however the player typed it.
-        return Results.Json(new { data = new { coupon.Code, coupon.Message, coupon.Reward } });
+        return coupon;
     }
 
     private static Refusal Refused(string message) => new(StatusCodes.Status400BadRequest, message);

@@ -24,19 +24,21 @@ internal sealed class PendingRewardEndpoints(Database database, ServerClock cloc
         return Results.Json(new { data, meta = new { UnsupportedRewardsCount = waiting.Count - data.Count } });
     }
 
-    private IResult Claim(long id, HttpRequest request)
+    private async Task<IResult> Claim(long id, HttpRequest request)
     {
         long account = accounts.GetAccount(request).Id;
         string player = request.GetPlayer();
-        using var session = database.Begin();
-        // A game that did not hear the first answer asks again and gets the same one. Another game gets nothing.
-        session.Execute(
-            $"UPDATE pending_rewards SET claimed_at = {clock.Now}, claimed_by = {player} WHERE id = {id} AND account_id = {account} AND claimed_at IS NULL");
-        var reward = session.First(
-            $"SELECT * FROM pending_rewards WHERE id = {id} AND account_id = {account}", PendingReward.Read) ?? throw Refusal.NotFound();
-        if (session.Text($"SELECT claimed_by FROM pending_rewards WHERE id = {id}") != player)
-            throw new Refusal(StatusCodes.Status409Conflict, "Another of your games has claimed this reward.");
-        session.Commit();
+        var reward = await database.WriteAsync(session =>
+        {
+            // A game that did not hear the first answer asks again and gets the same one. Another game gets nothing.
+            session.Execute(
+                $"UPDATE pending_rewards SET claimed_at = {clock.Now}, claimed_by = {player} WHERE id = {id} AND account_id = {account} AND claimed_at IS NULL");
+            var found = session.First(
+                $"SELECT * FROM pending_rewards WHERE id = {id} AND account_id = {account}", PendingReward.Read) ?? throw Refusal.NotFound();
+            return session.Text($"SELECT claimed_by FROM pending_rewards WHERE id = {id}") == player
+                ? found
+                : throw new Refusal(StatusCodes.Status409Conflict, "Another of your games has claimed this reward.");
+        });
         return Results.Json(new { data = reward });
     }
 }

@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 using Server.Hosting;
 
 namespace Server.Store;
 
 /// <summary>An amount as text, so that no cent is lost on the way.</summary>
-internal sealed record Money(string Amount, string Currency)
+internal sealed record Money([property: JsonRequired] string Amount, [property: JsonRequired] string Currency)
 {
     public static Money Of(decimal amount, string currency) =>
         new(amount.ToString(ExchangeRates.HasCents(currency) ? "0.00" : "0", CultureInfo.InvariantCulture), currency);

@@ -11,6 +11,7 @@ namespace Server.Store;
 internal sealed class OfferEndpoints(Database database, ServerClock clock)
 {
     private const int SecondsBetweenQuestions = 300;
+    private const int LongestPlayer = 100;
 
     public void Map(IEndpointRouteBuilder site)
     {
@@ -28,23 +29,23 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
         return Answer(new JsonObject { ["skus"] = new JsonArray([.. skus.Select(sku => JsonValue.Create(sku))]) });
     }
 
-    private IResult RequestOffer(string uid)
+    private async Task<IResult> RequestOffer(string uid)
     {
+        if (uid.Length is 0 or > LongestPlayer)
+            throw Refusal.Unreadable();
         long second = clock.Now / 1000;
-        using var session = database.Begin();
-        var offer = FindRunning(session, uid, second);
-        if (offer is null)
-        {
-            session.Execute(
-                $"""
-                INSERT INTO offers_made (offer_id, player, started_at)
-                SELECT id, {uid}, {second} FROM offers
-                WHERE id NOT IN (SELECT offer_id FROM offers_made WHERE player = {uid}) ORDER BY id LIMIT 1
-                """);
-            offer = FindRunning(session, uid, second);
-        }
-        session.Commit();
+        var offer = await database.AskAsync(session => FindRunning(session, uid, second) ?? MakeNext(session, uid, second));
         return Answer(new JsonObject { ["success"] = true, ["nextOfferAvailable"] = SecondsBetweenQuestions, ["offer"] = offer });
+    }
+
+    private static JsonObject? MakeNext(Session session, string player, long second)
+    {
+        long? next = session.Number(
+            $"SELECT id FROM offers WHERE id NOT IN (SELECT offer_id FROM offers_made WHERE player = {player}) ORDER BY id LIMIT 1");
+        if (next is null)
+            return null;
+        session.Execute($"INSERT INTO offers_made (offer_id, player, started_at) VALUES ({next}, {player}, {second})");
+        return FindRunning(session, player, second);
     }
 
     private static JsonObject? FindRunning(Session session, string player, long second) => session.First(
@@ -70,15 +71,13 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
     {
         var form = await request.ReadFieldsAsync();
         string? player = form["uid"];
-        if (JsonText.TryParse(form["eventData"]) is not JsonObject data)
+        if (JsonText.TryParse(form["eventData"]) is not { } data)
             throw Refusal.WrongInput("eventData", "The server could not read the request.");
 
         string? offer = data["offerId"]?.ToString();
-        using var session = database.Open();
-        if (data["eventKey"]?.ToString() == "purchase")
-            session.Execute($"UPDATE offers_made SET bought_at = {clock.Now} WHERE player = {player} AND offer_id = {offer}");
-        else
-            session.Execute($"UPDATE offers_made SET clicks = clicks + 1 WHERE player = {player} AND offer_id = {offer}");
+        await database.WriteAsync(session => data["eventKey"]?.ToString() == "purchase"
+            ? session.Execute($"UPDATE offers_made SET bought_at = {clock.Now} WHERE player = {player} AND offer_id = {offer}")
+            : session.Execute($"UPDATE offers_made SET clicks = clicks + 1 WHERE player = {player} AND offer_id = {offer}"));
         return Answer([]);
     }
 

@@ -5,24 +5,26 @@ using Server.Hosting;
 namespace Server.Store;
 
 /// <summary>Dollar prices in the player's own money.</summary>
-internal sealed class PriceEndpoints(Database database, ServerClock clock)
+internal sealed class PriceEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
     private const int MostPrices = 200;
+    private const int BytesOfAPrice = 100;
 
     public void Map(IEndpointRouteBuilder game) => game.MapPost("/prices", Localize);
 
-    private IResult Localize(PriceRequest wanted, HttpRequest request)
+    private async Task<IResult> Localize(PriceRequest wanted, HttpRequest request)
     {
         var prices = wanted.Prices ?? [];
         if (prices.Length > MostPrices)
             throw Refusal.WrongInput("prices", "Those are too many prices at once.");
-        if (prices.Any(price => price.Currency != ExchangeRates.Dollar))
+        if (prices.Contains(null))
+            throw Refusal.Unreadable("One of the prices is missing.");
+        if (prices.Any(price => price!.Currency != ExchangeRates.Dollar))
             throw Refusal.WrongInput("prices", "Prices are asked for in USD.");
 
         string currency = GetCurrency(wanted, request);
-        using var session = database.Begin();
-        object[] data = [.. prices.Select(price => Price(session, price, currency))];
-        session.Commit();
+        throttle.CountKept(request, prices.Length * BytesOfAPrice);
+        object[] data = await database.WriteAsync(session => prices.Select(price => Price(session, price!, currency)).ToArray());
         return Results.Json(new { data });
     }
 
@@ -44,5 +46,5 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock)
             : ExchangeRates.OfCountry(wanted.ExpectedCountry.ToUpper(CultureInfo.InvariantCulture));
     }
 
-    private sealed record PriceRequest(Money[]? Prices, string? ExpectedCountry, string? ExpectedCurrency);
+    private sealed record PriceRequest(Money?[]? Prices, string? ExpectedCountry, string? ExpectedCurrency);
 }

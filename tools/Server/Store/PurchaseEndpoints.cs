@@ -7,8 +7,10 @@ namespace Server.Store;
 /// The purchases that games report. This server has no store to ask about them, so it calls them "unverified", which
 /// games take for good.
 /// </summary>
-internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
+internal sealed class PurchaseEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
+    private const int LongestText = 1000;
+
     private static readonly string[] _gateways =
         ["steam", "google_play", "app_store", "paypal", "stripe", "veskara", "amazon_appstore"];
 
@@ -24,33 +26,41 @@ internal sealed class PurchaseEndpoints(Database database, ServerClock clock)
         game.MapGet("/purchases/{id:guid}", Get);
     }
 
-    private IResult Store(Purchase purchase, HttpRequest request)
+    private async Task<IResult> Store(Purchase purchase, HttpRequest request)
     {
         if (!_gateways.Contains(purchase.PaymentGateway))
             throw Refusal.WrongInput("payment_gateway", "The server does not know that way to pay.");
         if (string.IsNullOrEmpty(purchase.TransactionId) || purchase.Price is null)
             throw Refusal.WrongInput("transaction_id", "This purchase is incomplete.");
+        string?[] texts = [purchase.Sku, purchase.TransactionId, purchase.ProductType, purchase.Price.Currency];
+        if (texts.Any(text => text?.Length > LongestText))
+            throw Refusal.Unreadable();
+        throttle.CountKept(request, texts.Length * LongestText);
 
-        string player = request.GetPlayer();
+        string player = request.GetPlayer(), platform = request.GetPlatform();
         string? storefront = _storefronts.FirstOrDefault(name => name == request.GetGameHeader("Game-Storefront"));
-        using var session = database.Begin();
+        object data = await database.WriteAsync(session => Insert(session, purchase, player, platform, storefront));
+        return Results.Json(new { data });
+    }
+
+    private object Insert(Session session, Purchase purchase, string player, string platform, string? storefront)
+    {
+        var price = purchase.Price!;
         // A purchase is reported again when the answer was lost. It stays one purchase.
         session.Execute(
             $"""
             INSERT OR IGNORE INTO purchases
                 (id, player, sku, amount, currency, amount_usd, transaction_id, payment_gateway, product_type, platform, storefront, created_at)
             VALUES ({Guid.CreateVersion7(clock.Time).ToString()}, {player}, {purchase.Sku ?? ""},
-                {Money.Of(purchase.Price.Read(), purchase.Price.Currency).Amount}, {purchase.Price.Currency}, {GetDollars(session, purchase)},
+                {Money.Of(price.Read(), price.Currency).Amount}, {price.Currency}, {GetDollars(session, purchase)},
                 {purchase.TransactionId}, {purchase.PaymentGateway}, {purchase.ProductType ?? "general"},
-                {request.GetPlatform()}, {storefront}, {clock.Now})
+                {platform}, {storefront}, {clock.Now})
             """);
-        object data = session.First(
+        return session.First(
             $"""
             SELECT * FROM purchases
             WHERE payment_gateway = {purchase.PaymentGateway} AND transaction_id = {purchase.TransactionId} AND player = {player}
             """, Describe) ?? throw new Refusal(StatusCodes.Status409Conflict, "This purchase belongs to another game.");
-        session.Commit();
-        return Results.Json(new { data });
     }
 
     private IResult Get(Guid id, HttpRequest request)

@@ -18,7 +18,8 @@ public sealed class AchievementsHeaderController : Component
     public Label? headerText;
     public Label? percentageText;
     public Label? progressText;
-    public FramedBar? progressSlider;
+    public Bar? progressSlider;
+    public ColorGradient progressGradient = null!;
 
     protected override void OnCreated()
     {
@@ -54,6 +55,7 @@ public sealed class AchievementsHeaderController : Component
         TextFuncs.SetText(percentageText, MathF.Floor(ratio * 100) + "%");
         TextFuncs.SetText(progressText, $"{CTexts.completed_}{_numCompletedAchievements}/{_numTotalAchievements}");
         progressSlider?.Value = ratio;
+        progressSlider?.Color = progressGradient.Evaluate(ratio);
     }
 
     private void OnLanguageChanged(string language)

@@ -12,6 +12,9 @@ public static class MercenaryEntryTemplate
 {
     internal const float PictureWidth = 54, NameWidth = 180, RarityWidth = 76;
 
+    /// <summary>Where the line with the name ends. What a mercenary says begins below.</summary>
+    private const float NameFoot = 30;
+
     /// <summary>On a phone the signs need a line of their own below the button of the quest.</summary>
     private static float Height => Platform.IsMobileDisplay() ? 136 : 112;
 
@@ -134,7 +137,7 @@ public static class MercenaryEntryTemplate
         parchment.IsHitTarget = false;
         return view.dialogueBalloon = new("Balloon", parchment, new Stack { Padding = new Edges(14, 8, 14, 10) })
         {
-            Box = { Anchors = Anchors.TopLeft, Offset = new(66, -4), MaxWidth = 228 },
+            Box = { Anchors = Anchors.TopLeft, Offset = new(66, -NameFoot), MaxWidth = 228 },
             Children = { new("Quip", view.dialogueBalloonText) },
         };
     }

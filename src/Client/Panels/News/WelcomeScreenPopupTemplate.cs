@@ -34,8 +34,15 @@ static class WelcomeScreenPopupTemplate
         {
             new("Headline", view.progressText = Labels.Display()),
             new("Bag", Icons.Of("gold-bag", BagSize)),
-            new("Gold", view.goldAmountEarned = Labels.Display()),
-            new("When", view.whileYouWereAway = Labels.Sentence()),
+            (view.goldEarnedDisplay = new("Earned", new Column { Spacing = 10, Align = Align.Middle })
+            {
+                Children =
+                {
+                    new("Who", view.youEarned = Labels.Sentence()),
+                    new("Gold", view.goldAmountEarned = Labels.Display()),
+                    new("When", view.whileYouWereAway = Labels.Sentence()),
+                },
+            }),
             new("Zones", view.zonesBeatenText = Labels.Body()),
             new("Souls", view.heroSoulsGainedText = Labels.Body()),
             (view.adOffer = new("Offer", Frames.Inner(), new Column { Padding = 14, Spacing = 8, Align = Align.Middle })

@@ -23,14 +23,16 @@ public sealed class WelcomeScreenPopupView : Component
     public Label progressText = null!;
     public ButtonView closeButton = null!;
 
-    // Only on phones.
+    // Phones only.
     public Label? adText;
     public Label? zonesBeatenText;
     public Label? heroSoulsGainedText;
+    public Label? youEarned;
     public Label? goldAmountEarned;
     public Label? whileYouWereAway;
     public Label? watchAdCostText;
     public Label? useRubiesCostText;
+    public SceneObject? goldEarnedDisplay;
     public SceneObject? adOffer;
 
     /// <summary>The button with its price.</summary>
@@ -79,6 +81,7 @@ public sealed class WelcomeScreenPopupView : Component
         TextFuncs.SetText(progressText, isOffline ? WTexts.welcome_back_excl : CTexts.congratulations_excl);
         TextFuncs.SetText(zonesBeatenText, ZTexts.zones_beaten_s.Localize(Highlight(_timelapseInfo.zonesBeaten.ToString())));
         TextFuncs.SetText(heroSoulsGainedText, HTexts.hero_souls_gained_s.Localize(Highlight(NumericFuncs.Shorten(_timelapseInfo.soulsGained))));
+        TextFuncs.SetText(youEarned, YTexts.you_earned);
         TextFuncs.SetText(goldAmountEarned, NumericFuncs.Shorten(_timelapseInfo.goldGained));
         TextFuncs.SetText(whileYouWereAway, isOffline ? WTexts.while_you_were_away : DTexts.during_this_timelapse);
         TextFuncs.SetText(adText, MiscTexts.s_gold_earned.Localize(Highlight(MTexts.multiply)));
@@ -89,7 +92,7 @@ public sealed class WelcomeScreenPopupView : Component
         watchAdChoice?.Active = Controllers.adController.WereAdsInitialized();
         zonesBeatenText?.Object.Active = _timelapseInfo.zonesBeaten > 0;
         heroSoulsGainedText?.Object.Active = _timelapseInfo.soulsGained > 0;
-        goldAmountEarned?.Object.Active = _timelapseInfo.goldGained > 0;
+        goldEarnedDisplay?.Active = _timelapseInfo.goldGained > 0;
         adOffer?.Active = isOffline;
     }
 

@@ -11,7 +11,10 @@ using TallowmereSdk;
 
 namespace Client.Panels;
 
-/// <summary>What the menu offers to players with an account, and the way to one. Without a server for them it isn't there.</summary>
+/// <summary>
+/// What the menu offers to players with an account, and the way to one. Without a server for accounts nothing of it is
+/// there.
+/// </summary>
 public sealed class AccountOptions : Component
 {
     private const string GameName = "Vellmoor";
@@ -33,7 +36,7 @@ public sealed class AccountOptions : Component
         GameEvents.LanguageChanged += OnLanguageChanged;
         CloudBackupService.StatusChanged += ShowCloudBackupStatus;
         AuthHandler.Init();
-        AuthHandler.Setup(OnLogin, OnLoginFailed, null, OnLogout, _ => UpdateAccount());
+        AuthHandler.Setup(OnLogin, OnLoginFailed, UpdateAccount, OnLogout, _ => UpdateAccount());
         if (CloudBackupService.HasSession() && AuthHandler.user is not { IsEmailVerified: true })
             AuthHandler.RetrieveUserProfile(); // The address may be verified by now, or the server be back.
         AddTooltip(AuthButton, () => PTexts.tallowmere_account, () => RTexts.registering_or_logging_in_to_a_tallowmere_account_enables_cloud_saves);
@@ -85,12 +88,13 @@ public sealed class AccountOptions : Component
         TextFuncs.SetText(AdditionalMessages, CloudBackupService.GetLocalizedStatus());
     }
 
+    /// <summary>Players stay signed in while the server is away.</summary>
     private void UpdateAuthButton()
     {
-        bool isLoggedIn = AuthHandler.IsLoggedIn() && AuthHandler.user != null;
+        bool hasSession = CloudBackupService.HasSession();
         AuthButton.Enable();
-        AuthButton.SetText(isLoggedIn ? PTexts.tallowmere_account : LTexts.login_with_tallowmere)
-            .SetCallback(isLoggedIn ? () => Popup.ShowTallowmereAccountPopup() : OnAuthClicked);
+        AuthButton.SetText(hasSession ? PTexts.tallowmere_account : LTexts.login_with_tallowmere)
+            .SetCallback(hasSession ? () => Stage.Tasks.Forget(OnAccountClicked()) : OnAuthClicked);
     }
 
     private void UpdateCloudSaveState()
@@ -105,13 +109,29 @@ public sealed class AccountOptions : Component
             ShowResendEmailOnLogin();
     }
 
-    /// <summary>Once after each login.</summary>
+    /// <summary>Offers to send the mail once after each login.</summary>
     private static void ShowResendEmailOnLogin()
     {
         if (!AuthHandler.showResendEmailMessage)
             return;
         AuthHandler.showResendEmailMessage = false;
         AuthHandler.ShowVerifyEmailPrompt();
+    }
+
+    private async Task OnAccountClicked()
+    {
+        if (AuthHandler.user == null)
+        {
+            // The server was away when the menu opened. It may be back.
+            AuthHandler.Setup();
+            await AuthHandler.RetrieveUserProfileAsync();
+        }
+        if (!this.Exists() || !CloudBackupService.HasSession())
+            return;
+        if (AuthHandler.user != null)
+            Popup.ShowTallowmereAccountPopup();
+        else
+            Popup.ShowMessage(CTexts.connection_error);
     }
 
     private async Task OnCloudSaveClicked()

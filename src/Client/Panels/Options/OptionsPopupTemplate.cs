@@ -11,13 +11,13 @@ namespace Client.Panels;
 static class OptionsPopupTemplate
 {
     private const int Columns = 2;
-    private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 58;
+    private const float ButtonWidth = 200, ButtonHeight = 46, MessageHeight = 84;
 
     private static readonly Vector2 _phoneCell = new(194, Buttons.TouchSize);
 
     public static SceneObject Build() => Build(new Row { Spacing = 12, Align = Align.Start }, BuildOptions());
 
-    /// <summary>One thing below the other. With all services there is more than a small phone can show at once.</summary>
+    /// <summary>Puts one group below the other. With all services there is more than a small phone can show at once.</summary>
     public static SceneObject BuildForPhone() =>
         FitsContent.Build("PhoneMenu", Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone()));
 
@@ -45,7 +45,7 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
                     Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
                 BuildSaves(view),
-                new("Messages", view.AdditionalMessages = Labels.Sentence(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, Height = MessageHeight } },
+                new("Messages", view.AdditionalMessages = Labels.Small(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, MinHeight = MessageHeight } },
                 BuildVersion(view),
             },
         };
@@ -83,7 +83,7 @@ static class OptionsPopupTemplate
         };
     }
 
-    /// <summary>Its text is struck through while it is off.</summary>
+    /// <summary>A button whose text is struck through while its setting is off.</summary>
     private static SceneObject Switch(string name, ButtonView view, out SceneObject? off)
     {
         var button = Buttons.Secondary(name, view);
@@ -91,7 +91,7 @@ static class OptionsPopupTemplate
         return button;
     }
 
-    /// <summary>What the support asks for.</summary>
+    /// <summary>The version and the user's number, which the support asks for.</summary>
     private static SceneObject BuildVersion(OptionsPopupView view) => new("About", new Column { Spacing = 4, Align = Align.Middle })
     {
         Children =

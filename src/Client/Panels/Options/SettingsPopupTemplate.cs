@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Typography;
 
 namespace Client.Panels;
 
@@ -34,7 +35,7 @@ static class SettingsPopupTemplate
                     Box = { Width = PageWidth, Height = PageHeight },
                     Children =
                     {
-                        new("Header", view._header = Labels.Title()),
+                        new("Header", view._header = Labels.Title(align: TextAlign.Left)),
                         (view._pageHolder = new("Boxes", new Column { Spacing = 4, Align = Align.Start })),
                     },
                 },

@@ -33,8 +33,8 @@ public sealed partial class SettingsPopupView
             AddCheckbox(STexts.show_attention_icon_on_clan_tab, () => Settings.ToggleClanTabRewardNotifications(), () => Settings.AreClanTabRewardNotificationsEnabled());
         if (Platform.IsWebDisplay())
             AddCheckbox(STexts.show_browser_notifications_for_mercenary_updates_failed_zones_and_completed_clan_raids, () => Settings.ToggleShowNotifications(), () => Settings.CanShowNotifications());
-        if (InputModeManager.IsControllerMode)
-            AddCheckbox(CTexts.controller_rumble, () => Settings.ToggleControllerRumble(), () => Settings.IsControllerRumbleEnabled());
+        _rumbleBox = AddCheckbox(CTexts.controller_rumble, () => Settings.ToggleControllerRumble(), () => Settings.IsControllerRumbleEnabled());
+        UpdateRumbleOption(InputModeManager.IsControllerMode);
     }
 
     private void DisplayAudioPage()
@@ -53,6 +53,9 @@ public sealed partial class SettingsPopupView
         ]);
         UpdateAdditionalAudioOptions();
     }
+
+    /// <summary>Only those who hold a controller feel it.</summary>
+    private void UpdateRumbleOption(bool isController) => _rumbleBox?.Object.Active = isController;
 
     private static AudioController Audio => Controllers.audioController;
 

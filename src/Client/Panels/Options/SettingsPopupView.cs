@@ -16,6 +16,7 @@ public sealed partial class SettingsPopupView : Component
     private readonly List<CheckboxButtonView> _checkBoxes = [];
     private readonly List<CheckboxButtonView> _additionalAudioOptions = [];
     private readonly List<(SettingsCategoryEntry Tab, GameText Name)> _categories = [];
+    private CheckboxButtonView? _rumbleBox;
 
     public Func<SettingsCategoryEntry> _settingsCategoryEntryPrefab = null!;
     public Func<CheckboxButtonView> _checkboxPrefab = null!;
@@ -29,6 +30,7 @@ public sealed partial class SettingsPopupView : Component
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
+        InputModeManager.OnInputModeChanged += UpdateRumbleOption;
         AddCategory(GTexts.graphics, DisplayGraphicsPage);
         AddCategory(GTexts.gameplay, DisplayGameplayPage);
         AddCategory(STexts.sound, DisplayAudioPage);
@@ -46,7 +48,11 @@ public sealed partial class SettingsPopupView : Component
             TurnOver(1);
     }
 
-    protected override void OnDestroyed() => GameEvents.LanguageChanged -= OnLanguageChanged;
+    protected override void OnDestroyed()
+    {
+        GameEvents.LanguageChanged -= OnLanguageChanged;
+        InputModeManager.OnInputModeChanged -= UpdateRumbleOption;
+    }
 
     private void OnLanguageChanged(string language) => SetText();
 
@@ -96,6 +102,7 @@ public sealed partial class SettingsPopupView : Component
             box.Object.Destroy();
         _checkBoxes.Clear();
         _additionalAudioOptions.Clear();
+        _rumbleBox = null;
     }
 
     private CheckboxButtonView AddCheckbox(GameText label, Action toggle, Func<bool> state, float xOffset = 0)

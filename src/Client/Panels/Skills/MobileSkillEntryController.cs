@@ -22,7 +22,7 @@ public sealed class MobileSkillEntryController : Component
     private AutoclickTarget? _autoclickTarget;
 
     public Label nameText = null!;
-    public Label descriptionText = null!;
+    public ChangingLines descriptionText = null!;
     public Image bg = null!;
     public Image icon = null!;
     public Image lockIcon = null!;
@@ -31,7 +31,7 @@ public sealed class MobileSkillEntryController : Component
     public Graphic cooldownOverlay = null!;
     public SceneObject autoclickPositioner = null!;
 
-    /// <summary>0 for the offer.</summary>
+    /// <summary>The skill's id, or 0 for the offer of a video.</summary>
     public uint id { get; private set; }
     public bool isAdOffer { get; private set; }
 
@@ -94,8 +94,8 @@ public sealed class MobileSkillEntryController : Component
         Show(lockIcon, isLocked);
         Show(frameGlow, isActive && !isEnergized);
         Show(frameEnergized, isActive && isEnergized);
-        Show(cooldownOverlay, skills.GetSkillCooldown(id) > 0);
-        TextFuncs.SetText(descriptionText, isLocked
+        Show(cooldownOverlay, skills.GetSkillCooldown(id) > 0 && !isActive);
+        descriptionText.SetText(isLocked
             ? UTexts.unlocked_by_upgrading_ + Controllers.heroesController.GetHeroName(skills.GetSkillData(id)!.heroId)
             : skills.GetSkillDescription(id));
         ShowAutoclicker();
@@ -119,7 +119,7 @@ public sealed class MobileSkillEntryController : Component
         bool isActive = gold.IsAdBonusActive(), canExtend = gold.CanExtendAdBonusTime();
         Show(cooldownOverlay, !canExtend);
         Show(frameGlow, isActive);
-        TextFuncs.SetText(descriptionText, HasAds ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
+        descriptionText.SetText(HasAds ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
     }
 
     private static string DescribeOffer(bool isActive, bool canExtend)
@@ -140,8 +140,10 @@ public sealed class MobileSkillEntryController : Component
     {
         if (!isAdOffer)
         {
-            if (Controllers.skillsController.CanPlayerActivateSkill(id))
-                Controllers.skillsController.OnSkillClick(id, activateCooldown: true, activationTimestamp: -1);
+            if (!Controllers.skillsController.CanPlayerActivateSkill(id))
+                return;
+            Controllers.skillsController.OnSkillClick(id, activateCooldown: true, activationTimestamp: -1);
+            HUDEvents.SkillStarted(id, icon.Object);
         }
         else if (HasAds && Controllers.goldController.CanExtendAdBonusTime())
             Popup.ShowBonusGoldAdPrompt();

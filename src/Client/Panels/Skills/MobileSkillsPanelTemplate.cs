@@ -40,7 +40,7 @@ static class MobileSkillsPanelTemplate
             frameEnergized = Overlay(new SKColor(0xFF, 0x8A, 0xF0)),
             cooldownOverlay = Overlay(Theme.Ink.WithAlpha(0x98)),
             nameText = Labels.Body(align: TextAlign.Left),
-            descriptionText = Labels.Small(align: TextAlign.Left),
+            descriptionText = new ChangingLines { linePrefab = () => Labels.Small(align: TextAlign.Left), lineWidth = TextWidth },
             autoclickPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleRight, Offset = new(-24, 0) } },
         };
         new SceneObject("Skill", view, view.bg, new Row { Padding = new Edges(10, 8), Spacing = 12, Align = Align.Middle })
@@ -65,7 +65,7 @@ static class MobileSkillsPanelTemplate
                     Children =
                     {
                         new("Name", view.nameText) { Box = { MaxWidth = TextWidth } },
-                        new("Description", view.descriptionText) { Box = { MaxWidth = TextWidth } },
+                        new("Description", view.descriptionText, new Column()),
                     },
                 },
                 Floating(view.autoclickPositioner),

@@ -12,7 +12,7 @@ public sealed class StatsEntry : Component
     private Func<string> _statsCallback = () => "";
 
     public Label? _header;
-    public Label _stats = null!;
+    public ChangingLines _stats = null!;
 
     /// <param name="headerText">In English; it is translated anew whenever the language changes.</param>
     public void Init(string headerText, Func<string> statsCallback)
@@ -21,7 +21,7 @@ public sealed class StatsEntry : Component
         RefreshHeader();
     }
 
-    public void Refresh() => TextFuncs.SetText(_stats, _statsCallback());
+    public void Refresh() => _stats.SetText(_statsCallback());
 
     public void RefreshAll()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Logic.Core;
 using Logic.Persistence;
@@ -20,9 +21,16 @@ static partial class StatsLines
         return parts.Length == 2 ? $"{parts[0]}:{StringFuncs.Colorize(parts[1], ValueColor)}" : line;
     }
 
-    public static string AddText(GameText text, BigNumber value) => AddText(text, NumericFuncs.Shorten(value));
+    /// <summary>Gold, damage, clicks: whatever soon has too many digits to be read.</summary>
+    public static string AddAmount(GameText text, BigNumber value) => AddText(text, NumericFuncs.Shorten(value));
 
-    /// <param name="timestamp">Of when it began, in milliseconds.</param>
+    /// <summary>Zones, quests, relics: numbers that players compare to the last digit.</summary>
+    public static string AddCount(GameText text, double value) => AddText(text, WriteOut(value));
+
+    /// <summary>Grouped like the shortened amounts beside it.</summary>
+    public static string WriteOut(double count) => count.ToString(NumericFuncs.LOCAL_FORMAT, CultureInfo.InvariantCulture);
+
+    /// <param name="timestamp">When it began, in milliseconds.</param>
     public static string AddTimeSince(GameText text, long timestamp)
     {
         uint seconds = (uint)Math.Max(0, (ServerTimeKeeper.instance.timestamp - timestamp) / 1000);

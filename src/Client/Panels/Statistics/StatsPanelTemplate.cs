@@ -42,12 +42,18 @@ public static class StatsPanelTemplate
 
     private static StatsEntry BuildEntry()
     {
-        var entry = new StatsEntry { _header = Labels.Title(), _stats = Labels.Body() };
-        entry._stats.Style = entry._stats.Style with { LineHeight = 1.15f };
+        var entry = new StatsEntry { _header = Labels.Title(), _stats = new ChangingLines { linePrefab = BuildLine } };
         new SceneObject("Section", entry, Frames.Of("row"), new UIEventHandler { IsWorthReading = true }, new Column { Spacing = 4, Padding = new Edges(14, 10) })
         {
-            Children = { new("Header", entry._header), new("Lines", entry._stats) },
+            Children = { new("Header", entry._header), new("Lines", entry._stats, new Column()) },
         };
         return entry;
+    }
+
+    private static Label BuildLine()
+    {
+        var line = Labels.Body();
+        line.Style = line.Style with { LineHeight = 1.15f };
+        return line;
     }
 }

@@ -13,7 +13,7 @@ static partial class StatsSections
 
     private static UserDataController Player => Controllers.userDataController;
 
-    /// <summary>Those that the player has come far enough for.</summary>
+    /// <summary>The sections that the player has come far enough for.</summary>
     public static IEnumerable<StatsSection> GetAll()
     {
         yield return new(DTexts.damage, GetDamage);
@@ -38,66 +38,66 @@ static partial class StatsSections
         string worth = Controllers.ancientsController.CanSeeAncientsInGame()
             ? MiscTexts._worth_s_hero_souls_when_you_ascend.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetAscensionHeroSoulsFromHeroLevels()))
             : "";
-        yield return AddText(DTexts.dps_s, Controllers.attributes.GetCurrentAttack());
-        yield return AddText(TTexts.total_hero_levels_s, Controllers.heroesController.GetTotalHeroLevels(), worth);
-        yield return AddText(DTexts.dark_rituals_used_this_world_s_times, Player.GetDarkRitualClicks());
+        yield return AddAmount(DTexts.dps_s, Controllers.attributes.GetCurrentAttack());
+        yield return AddText(TTexts.total_hero_levels_s, WriteOut(Controllers.heroesController.GetTotalHeroLevels()), worth);
+        yield return AddCount(DTexts.dark_rituals_used_this_world_s_times, Player.GetDarkRitualClicks());
     }
 
     private static IEnumerable<string> GetClicking()
     {
         var damage = Controllers.damageController.GetClickDamage();
-        yield return AddText(CTexts.click_damage_s, damage);
-        yield return AddText(CTexts.clicks_s, (BigNumber)Player.GetTotalClicks());
-        yield return AddText(ATexts.auto_clicks_per_second_s, (BigNumber)Controllers.autoClickController.GetAutoClicksPerSecond());
-        yield return AddText(MTexts.most_clicks_per_second_s, (BigNumber)Player.GetMostClicksPerSecond());
-        yield return AddText(CTexts.critical_click_damage_s, damage * Player.GetTotalCriticalMultiplier());
+        yield return AddAmount(CTexts.click_damage_s, damage);
+        yield return AddAmount(CTexts.clicks_s, Player.GetTotalClicks());
+        yield return AddAmount(ATexts.auto_clicks_per_second_s, Controllers.autoClickController.GetAutoClicksPerSecond());
+        yield return AddAmount(MTexts.most_clicks_per_second_s, Player.GetMostClicksPerSecond());
+        yield return AddAmount(CTexts.critical_click_damage_s, damage * Player.GetTotalCriticalMultiplier());
         yield return AddText(CTexts.critical_click_chance_s, Player.GetBaseCriticalClickChance());
-        yield return AddText(CTexts.critical_click_multiplier_s, Player.GetTotalCriticalMultiplier());
-        yield return AddText(TTexts.total_critical_clicks_s, (BigNumber)Player.GetTotalCrits());
-        yield return AddText(MTexts.most_critical_clicks_per_second, (BigNumber)Player.GetMostCritsPerSecond());
+        yield return AddAmount(CTexts.critical_click_multiplier_s, Player.GetTotalCriticalMultiplier());
+        yield return AddAmount(TTexts.total_critical_clicks_s, Player.GetTotalCrits());
+        yield return AddAmount(MTexts.most_critical_clicks_per_second, Player.GetMostCritsPerSecond());
     }
 
     private static IEnumerable<string> GetGold()
     {
-        yield return AddText(GTexts.gold_s, Controllers.goldController.GetCurrentGold());
-        yield return AddText(GTexts.gold_gained_s, Controllers.goldController.GetTotalGold());
-        yield return AddText(GTexts.gold_gained_in_last_60_seconds_s, Controllers.goldController.GetGoldInLastMinute());
+        yield return AddAmount(GTexts.gold_s, Controllers.goldController.GetCurrentGold());
+        yield return AddAmount(GTexts.gold_gained_s, Controllers.goldController.GetTotalGold());
+        yield return AddAmount(GTexts.gold_gained_in_last_60_seconds_s, Controllers.goldController.GetGoldInLastMinute());
     }
 
     private static IEnumerable<string> GetHeroSouls()
     {
         var souls = Controllers.heroSoulsController;
-        yield return AddText(HTexts.hero_souls_s, souls.GetCurrentHeroSouls());
-        yield return AddText(HTexts.hero_souls_spent_s, souls.GetTotalHeroSoulsSpent());
-        yield return AddText(HTexts.hero_souls_from_ascensions_s, souls.GetTotalHeroSoulsFromAscensions());
-        yield return AddText(PTexts.primal_hero_souls_s, souls.GetCurrentPrimalSouls());
+        yield return AddAmount(HTexts.hero_souls_s, souls.GetCurrentHeroSouls());
+        yield return AddAmount(HTexts.hero_souls_spent_s, souls.GetTotalHeroSoulsSpent());
+        yield return AddAmount(HTexts.hero_souls_from_ascensions_s, souls.GetTotalHeroSoulsFromAscensions());
+        yield return AddAmount(PTexts.primal_hero_souls_s, souls.GetCurrentPrimalSouls());
     }
 
     private static IEnumerable<string> GetKills()
     {
-        yield return AddText(MTexts.monster_kills_s, (BigNumber)Player.GetTotalKills());
-        yield return AddText(BTexts.boss_kills_s, (BigNumber)Player.GetTotalBossKills());
-        yield return AddText(TTexts.treasure_chest_kills_s, (BigNumber)Player.GetTreasureChestKills());
+        yield return AddAmount(MTexts.monster_kills_s, Player.GetTotalKills());
+        yield return AddAmount(BTexts.boss_kills_s, Player.GetTotalBossKills());
+        yield return AddAmount(TTexts.treasure_chest_kills_s, Player.GetTreasureChestKills());
     }
 
     private static IEnumerable<string> GetAscensions()
     {
-        yield return AddText(WTexts.world_ascensions_s, (BigNumber)Player.GetNumWorldResets());
-        yield return AddText(DTexts.dark_rituals_used_this_ascension_s_out_of_20, Player.GetDarkRitualClicks());
-        yield return AddText(RTexts.ruby_clickables_clicked_this_ascension_s, Controllers.rubiesController.GetRubyClickablesThisAscension());
-        yield return AddText(HTexts.highest_zone_this_ascension_s, Player.GetHighestFinishedZone());
+        yield return AddAmount(WTexts.world_ascensions_s, Player.GetNumWorldResets());
+        yield return AddCount(DTexts.dark_rituals_used_this_ascension_s_out_of_20, Player.GetDarkRitualClicks());
+        yield return AddCount(RTexts.ruby_clickables_clicked_this_ascension_s, Controllers.rubiesController.GetRubyClickablesThisAscension());
+        yield return AddCount(HTexts.highest_zone_this_ascension_s, Player.GetHighestFinishedZone());
         yield return AddTimeSince(TTexts.time_played_since_last_ascension_s, Player.GetStartTimestamp());
     }
 
     private static IEnumerable<string> GetTranscensions()
     {
         var ascensions = Controllers.ascensionController;
-        yield return AddText(TTexts.total_ancient_souls_s, (BigNumber)Controllers.ancientSoulsController.GetTotalAncientSouls());
-        yield return AddText(WTexts.world_transcensions_s, ascensions.GetNumTranscensions());
-        yield return AddText(WTexts.world_ascensions_this_transcension_s, ascensions.GetNumAscensionsThisTranscension());
-        yield return AddText(HTexts.highest_zone_this_transcension_s, Player.GetHighestFinishedZonePersist());
-        yield return AddText(TTexts.transcendent_highest_zone_ever_s, Player.GetTranscendentHighestFinishedZone());
-        yield return AddText(RTexts.relics_found_this_transcension_s, Player.GetRelicsReceivedThisTranscension());
+        yield return AddAmount(TTexts.total_ancient_souls_s, Controllers.ancientSoulsController.GetTotalAncientSouls());
+        yield return AddCount(WTexts.world_transcensions_s, ascensions.GetNumTranscensions());
+        yield return AddCount(WTexts.world_ascensions_this_transcension_s, ascensions.GetNumAscensionsThisTranscension());
+        yield return AddCount(HTexts.highest_zone_this_transcension_s, Player.GetHighestFinishedZonePersist());
+        yield return AddCount(TTexts.transcendent_highest_zone_ever_s, Player.GetTranscendentHighestFinishedZone());
+        yield return AddCount(RTexts.relics_found_this_transcension_s, Player.GetRelicsReceivedThisTranscension());
         if (Controllers.outsidersController.GetOutsiderLevel(OutsiderWithSecret) > LevelOfSecret && LanguageManager.IsInEnglish())
             yield return AddText(PTexts.rovedid_status_golden);
         yield return AddTimeSince(TTexts.time_played_since_last_transcension_s, Player.GetTranscensionTimestamp());

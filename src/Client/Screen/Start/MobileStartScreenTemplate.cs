@@ -16,7 +16,7 @@ public static class MobileStartScreenTemplate
         {
             Children =
             {
-                new("Sky", new Canvas { Order = FieldPlaces.BackgroundOrder - 1 }) { Children = { new("Colour", new Shape { Color = StartLand.Sky }) { Box = { Anchors = Anchors.Fill } } } },
+                StartLandTemplate.BuildSky(),
                 land,
                 new("Title", new Canvas(), view, view.trouble)
                 {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Ui;
 using Engine.Animation;
+using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 
@@ -10,7 +11,13 @@ static class StartLandTemplate
 {
     private const float GroundLine = 30f / 320;
 
-    /// <param name="background">To be fitted to the screen.</param>
+    /// <summary>The sky that the land appears on.</summary>
+    public static SceneObject BuildSky() => new("Sky", new Canvas { Order = FieldPlaces.BackgroundOrder - 1 })
+    {
+        Children = { new("Colour", new Shape { Color = StartLand.Sky }) { Box = { Anchors = Anchors.Fill } } },
+    };
+
+    /// <param name="background">The background, which has to be fitted to the screen.</param>
     public static SceneObject Build(out Image background)
     {
         var plan = FieldPlan.Current;

@@ -18,6 +18,7 @@ public static class StartScreenTemplate
         {
             Children =
             {
+                StartLandTemplate.BuildSky(),
                 StartLandTemplate.Build(out _),
                 new("Title", new Canvas(), view, view.trouble)
                 {

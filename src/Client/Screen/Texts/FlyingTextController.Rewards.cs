@@ -6,12 +6,11 @@ using Logic.Texts;
 
 namespace Client.Screen;
 
-/// <summary>Achievements, upgrades, souls, rubies and whatever else the player gets.</summary>
+/// <summary>Upgrades, souls, rubies and whatever else the player gets.</summary>
 public sealed partial class FlyingTextController
 {
     private void ListenToRewards()
     {
-        AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
         UpgradeEvents.UpgradePurchased += OnUpgradePurchased;
         UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsAmountChanged;
         UIEvents.AncientsRerolled += OnAncientsRerolled;
@@ -28,7 +27,6 @@ public sealed partial class FlyingTextController
 
     private void LeaveRewards()
     {
-        AchievementEvents.AchievementUnlocked -= OnAchievementUnlocked;
         UpgradeEvents.UpgradePurchased -= OnUpgradePurchased;
         UserDataEvents.PrimalSoulsAmountChanged -= OnPrimalSoulsAmountChanged;
         UIEvents.AncientsRerolled -= OnAncientsRerolled;
@@ -53,18 +51,10 @@ public sealed partial class FlyingTextController
         ShowGeneral(Middle, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
 
     private void OnAncientPurchased(AncientModel ancient) =>
-        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient), uid: "ancient");
 
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
-
-    private void OnAchievementUnlocked(AchievementData achievement)
-    {
-        var achievements = Controllers.achievementsController;
-        string text = $"{ATexts.ACHIEVEMENT} {StringFuncs.Localize(achievement.name)}\n{achievements.GetProcessedDescription(achievement)}\n{achievements.GetProcessedRewardText(achievement)}";
-        var place = roomAbovePanel is { IsLent: true, IsActive: true } room ? room.Foot : achievementStatusTextOrigin.Position;
-        ShowGeneral(place, text, 0x00FF99, duration: 3.5f, uid: "achievement");
-    }
 
     private void OnPrimalSoulsAmountChanged(BigNumber amount, BigNumber delta)
     {

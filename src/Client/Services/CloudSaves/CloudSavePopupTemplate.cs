@@ -17,8 +17,8 @@ static class CloudSavePopupTemplate
         var view = new CloudSavePopupView { cloudSaveHolder = new("Saves", new Column { Spacing = 6, Padding = new Edges(0, 2) }) };
         var list = ScrollLists.Build("SaveList", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.cloudSaveHolder);
         list.Box.Height = ListHeight;
-        view.noSavesYet = Labels.Sentence(align: TextAlign.Center);
-        list.Children.Add(new("Empty", view.noSavesYet) { Box = { Anchors = Anchors.Center } });
+        view.stateOfList = Labels.Sentence(align: TextAlign.Center);
+        list.Children.Add(new("State", view.stateOfList) { Box = { Anchors = Anchors.Center } });
         return new("CloudSaves", view, new Column { Spacing = 12, Padding = new Edges(0, 12, 0, 0) })
         {
             Box = { Width = Width },

@@ -12,7 +12,7 @@ public sealed class CloudSavePopupView : Component
     private CloudSaveEntryController? currentSelectedSave;
 
     public Label description = null!;
-    public Label noSavesYet = null!;
+    public Label stateOfList = null!;
     public SceneObject cloudSaveHolder = null!;
     public ButtonView newSaveButton = null!;
     public ButtonView exportButton = null!;
@@ -29,8 +29,7 @@ public sealed class CloudSavePopupView : Component
     protected override void OnStarted()
     {
         Popup.FrameOf(this)?.SetTitle(CTexts.cloud_saves);
-        TextFuncs.SetText(noSavesYet, TTexts.there_are_no_saves_yet);
-        noSavesYet.Object.Active = false;
+        TextFuncs.SetText(stateOfList, LTexts.loading_dot_dot_dot);
         newSaveButton.SetText(RTexts.rename).SetCallback(OnRenameClicked).Disable();
         exportButton.SetText(BTexts.back_up_now).SetCallback(OnBackupNowClicked).Toggle(CloudBackupService.HasSession());
         importButton.SetText(ITexts.import).SetCallback(OnImportClicked).Disable();
@@ -38,7 +37,7 @@ public sealed class CloudSavePopupView : Component
         CloudBackupService.StatusChanged += ShowStatus;
 
         TallowmereAuthEvents.CloudSavesMultipleFetched += OnSaveEntriesLoaded;
-        TallowmereAuthEvents.CloudSavesMultipleFetchFailed += ShowError;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed += OnSaveEntriesFailed;
         TallowmereAuthEvents.CloudSaveImported += OnImportSucceeded;
         TallowmereAuthEvents.CloudSaveImportFailed += OnImportFailed;
         TallowmereAuthEvents.CloudSaveDeleted += OnDeleteSucceeded;
@@ -50,7 +49,7 @@ public sealed class CloudSavePopupView : Component
     {
         CloudBackupService.StatusChanged -= ShowStatus;
         TallowmereAuthEvents.CloudSavesMultipleFetched -= OnSaveEntriesLoaded;
-        TallowmereAuthEvents.CloudSavesMultipleFetchFailed -= ShowError;
+        TallowmereAuthEvents.CloudSavesMultipleFetchFailed -= OnSaveEntriesFailed;
         TallowmereAuthEvents.CloudSaveImported -= OnImportSucceeded;
         TallowmereAuthEvents.CloudSaveImportFailed -= OnImportFailed;
         TallowmereAuthEvents.CloudSaveDeleted -= OnDeleteSucceeded;
@@ -67,7 +66,7 @@ public sealed class CloudSavePopupView : Component
 
     private void OnSaveEntriesLoaded(IReadOnlyList<CloudSave> saves)
     {
-        noSavesYet.Object.Active = saves.Count == 0;
+        TextFuncs.SetText(stateOfList, saves.Count == 0 ? TTexts.there_are_no_saves_yet : "");
         foreach (var save in saves.OrderByDescending(CloudBackupService.IsLiveCloudSave).ThenByDescending(save => save.UpdatedAt))
         {
             var entry = CloudSaveEntryTemplate.Build();
@@ -76,7 +75,13 @@ public sealed class CloudSavePopupView : Component
         }
     }
 
-    /// <summary>The list is made anew, with a message above it.</summary>
+    private void OnSaveEntriesFailed(string error)
+    {
+        TextFuncs.SetText(stateOfList, "");
+        ShowError(error);
+    }
+
+    /// <summary>Makes the list anew, with a message above it.</summary>
     private void Reload(string? message = null)
     {
         Popup.ShowCloudSavesPopup();

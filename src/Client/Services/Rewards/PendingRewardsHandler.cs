@@ -31,7 +31,7 @@ public static class PendingRewardsHandler
 
     public static bool HasSession() => CloudBackupService.HasSession();
 
-    /// <summary>Once in each run: whoever comes back hears of what waits.</summary>
+    /// <summary>Opens the popup once in each run: whoever comes back hears of what waits.</summary>
     public static void AutoShowOnGameOpen()
     {
         if (!_isReady || _autoChecked || !HasSession())
@@ -126,7 +126,7 @@ public static class PendingRewardsHandler
         }
     }
 
-    /// <summary>On the disk before the server hears of it: from then on the reward is nowhere else.</summary>
+    /// <summary>The claim is on the disk before the server hears of it: from then on the reward is nowhere else.</summary>
     private static bool TryNoteClaim(long id, string account, out string refusal)
     {
         Player.OpenClaim(id, account);

@@ -17,8 +17,8 @@ static class PendingRewardsPopupTemplate
         var view = new PendingRewardsPopupView { entryHolder = new("Rewards", new Column { Spacing = 6, Padding = new Edges(0, 2) }) };
         var list = ScrollLists.Build("RewardList", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.entryHolder);
         list.Box.Height = ListHeight;
-        view.emptyState = Labels.Sentence(align: TextAlign.Center);
-        list.Children.Add(new("Empty", view.emptyState) { Box = { Anchors = Anchors.Center, Width = Width - 80 } });
+        view.stateOfList = Labels.Sentence(align: TextAlign.Center);
+        list.Children.Add(new("State", view.stateOfList) { Box = { Anchors = Anchors.Center, Width = Width - 80 } });
         var dismiss = Buttons.Secondary("Dismiss", view.dismissButton = new ButtonView());
         dismiss.Box.Height = ButtonHeight;
         return new("PendingRewards", view, new Column { Spacing = 12, Padding = new Edges(0, 16, 0, 0) })

@@ -12,7 +12,7 @@ public sealed class PendingRewardsPopupView : Component
 {
     private readonly Dictionary<long, PendingRewardEntryController> _entries = [];
 
-    public Label emptyState = null!;
+    public Label stateOfList = null!;
     public Label updatePrompt = null!;
     public ButtonView dismissButton = null!;
     public SceneObject entryHolder = null!;
@@ -20,8 +20,8 @@ public sealed class PendingRewardsPopupView : Component
     protected override void OnStarted()
     {
         Popup.FrameOf(this)?.SetTitle(RTexts.rewards);
-        TextFuncs.SetText(emptyState, NTexts.no_rewards_to_claim);
-        emptyState.Object.Active = updatePrompt.Object.Active = false;
+        TextFuncs.SetText(stateOfList, LTexts.loading_dot_dot_dot);
+        updatePrompt.Object.Active = false;
         dismissButton.SetText(OTexts.okay).SetCallback(() => Popup.ClosePopup(this));
         PendingRewardsEvents.Listed += OnListed;
         PendingRewardsEvents.ListFailed += OnListFailed;
@@ -49,12 +49,16 @@ public sealed class PendingRewardsPopupView : Component
             entryHolder.Children.Add(entry.Object);
             entry.Init(reward);
         }
-        emptyState.Object.Active = _entries.Count == 0;
+        TextFuncs.SetText(stateOfList, _entries.Count == 0 ? NTexts.no_rewards_to_claim : "");
         updatePrompt.Object.Active = result.UnsupportedRewardsCount > 0;
         TextFuncs.SetText(updatePrompt, UTexts.update_to_claim_s_more_rewards.Localize(result.UnsupportedRewardsCount));
     }
 
-    private static void OnListFailed(string message) => Popup.ShowMessage(message);
+    private void OnListFailed(string message)
+    {
+        TextFuncs.SetText(stateOfList, "");
+        Popup.ShowMessage(message);
+    }
 
     private void OnClaimed(PendingReward reward, string message)
     {

@@ -47,7 +47,7 @@ public sealed class HeroUpdates : RefreshTracker
     {
         GameEvents.GameReset += () => _flagHandler.AddFlagsToAll(UPDATE_ALL);
         GameEvents.LanguageChanged += _ => _flagHandler.AddFlagsToAll(UPDATE_ALL);
-        HeroEvents.RecalculateAllHeroLevelCosts += () => _flagHandler.AddFlagsToAll(UPDATE_COST);
+        HeroEvents.RecalculateAllHeroLevelCosts += () => _flagHandler.AddFlagsToAll(UPDATE_COST | UPDATE_SINGLE_LEVEL_COST | UPDATE_AFFORDABLE);
         UserDataEvents.RestrictToNthLevelToggled += _ => _flagHandler.AddFlagsToAll(UPDATE_COST);
         GameEvents.HeroLevelScalingChanged += () => _flagHandler.AddFlagsToAll(UPDATE_COST | UPDATE_AFFORDABLE);
         GoldEvents.GoldAmountChanged += _ => _flagHandler.AddFlagsToAll(UPDATE_AFFORDABLE | UPDATE_UPGRADES);

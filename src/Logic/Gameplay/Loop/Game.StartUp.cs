@@ -150,7 +150,7 @@ public sealed partial class Game
 
     private void OnGameImported()
     {
-        // The save that follows gives it a new date.
+        // The save that follows an import gives the game a new date.
         DoResumeFromPrevLogin();
         Controllers.guildController.SetClanNeedsUpdating();
         OnGameReset();

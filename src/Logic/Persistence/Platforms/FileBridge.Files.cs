@@ -23,7 +23,7 @@ public sealed partial class FileBridge
         _host.CopyToClipboard(saveData);
         try
         {
-            return _handler.ExportSaveData(saveData, fileName);
+            return $"{_handler.ExportSaveData(saveData, fileName)}\n{GTexts.game_file_copied_to_system_clipboard}";
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

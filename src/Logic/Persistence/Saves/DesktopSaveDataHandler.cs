@@ -38,8 +38,9 @@ public sealed class DesktopSaveDataHandler(string dataFolder)
 
     private static string SaveFile(string text, string fileName, string directory)
     {
-        SafeFile.Replace(Path.Combine(directory, fileName), text);
+        string file = Path.Combine(directory, fileName);
+        SafeFile.Replace(file, text);
         Platform.OpenDirectory(directory);
-        return FTexts.file_saved_as_s.Localize(fileName);
+        return FTexts.file_saved_as_s.Localize(file);
     }
 }

@@ -2,8 +2,8 @@ using Logic.Core;
 
 namespace Logic.Persistence;
 
-/// <summary>Files and folders that only their owner can open: a save holds the key to the player's clan.</summary>
-static class OwnFiles
+/// <summary>Files and folders that only their owner can open: a save holds the key to the player's clan, the server everybody's.</summary>
+public static class OwnFiles
 {
     private const UnixFileMode OwnerFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 

@@ -33,7 +33,11 @@ public sealed partial class HeroesController
     }
 
     /// <summary>To be called when something has changed the price of hero levels.</summary>
-    public void RecalculateBaseCosts() => Array.Fill(_unlockCosts, Unknown);
+    public void RecalculateBaseCosts()
+    {
+        Array.Fill(_unlockCosts, Unknown);
+        HeroEvents.RecalculateAllHeroLevelCosts();
+    }
 
     public void MinimizeHero(HeroModel hero) => MinimizeHero(hero.id);
 

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Client.Screen;
+namespace Client.Ui;
 
 /// <summary>Colours at points between 0 and 1, in rising order, and everything between them.</summary>
 public sealed class ColorGradient(params (float At, SKColorF Color)[] stops)

@@ -42,4 +42,17 @@ public sealed class HintTests : ClientTest
         game.Host.Run(5);
         Assert.Equal((1, true), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
     }
+
+    [Fact]
+    public void A_tip_waits_for_the_end_of_a_boss_fight()
+    {
+        using var game = new GameScene(save => (save.currentZoneHeight, save.highestFinishedZone) = (5, 4));
+        ZoneEvents.ZoneFinished(new ZoneModel { height = 100 });
+        game.Host.Run(8);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        ZoneEvents.ZoneSelected(4);
+        game.Host.Run(8);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+    }
 }

@@ -46,7 +46,7 @@ public static partial class Popup
 
     /// <summary>Nobody who has never ascended knows that it helps against a boss.</summary>
     private static bool IsFirstAscensionDue(ZoneModel zone) =>
-        zone.height >= TipHeight && Controllers.userDataController.GetNumWorldResets() == 0 && Controllers.ascensionController.CanAscend();
+        zone.height >= TipHeight && Controllers.userDataController.GetNumWorldResets() == 0 && Controllers.heroSoulsController.GetAscensionHeroSouls() > 0;
 
     private static void OnZoneFinished(ZoneModel zone)
     {

@@ -75,7 +75,7 @@ public sealed partial class MainPanelController
         bool? hasNews = tab switch
         {
             TabButtonType.SkillsTab => player.HasNewSkill(),
-            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab(),
+            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab() || CanSummonFirstAncient(),
             TabButtonType.RelicsTab => Controllers.itemsController.HasNewItem(),
             TabButtonType.ClansTab => Controllers.clanRaidPoller.HasPendingRaidRewards() && Controllers.settingsController.AreClanTabRewardNotificationsEnabled(),
             TabButtonType.MercenariesTab => !player.DidClickOnMercenaryTab() || Controllers.mercenaryController.CheckUpdate(),
@@ -83,5 +83,12 @@ public sealed partial class MainPanelController
             _ => null,
         };
         return hasNews == true ? IsOffered(tab) ?? true : hasNews;
+    }
+
+    /// <summary>Most have looked at the empty tab before they had any souls, so what it is for must be shown once more.</summary>
+    private static bool CanSummonFirstAncient()
+    {
+        var ancients = Controllers.ancientsController;
+        return ancients.NumAncients() == 0 && Controllers.heroSoulsController.GetCurrentHeroSouls() >= ancients.GetPriceToPurchase();
     }
 }

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -28,7 +29,7 @@ public static partial class Popup
 
     private static void ShowHintPopup(HintType hint, bool isWanted)
     {
-        if (isWanted && GetNumOpenPopups() == 0 && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
+        if (isWanted && GetNumOpenPopups() == 0 && !OpenPopups.MustWait && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
             CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
     }
 
@@ -37,11 +38,15 @@ public static partial class Popup
         if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0)
             return;
         _lastZoneFailHeight = zone.height;
-        if (zone.height == AscensionHintHeight)
+        if (zone.height == AscensionHintHeight || IsFirstAscensionDue(zone))
             ShowAscensionHint();
         else
             ShowBossFailedHint();
     }
+
+    /// <summary>Nobody who has never ascended knows that it helps against a boss.</summary>
+    private static bool IsFirstAscensionDue(ZoneModel zone) =>
+        zone.height >= TipHeight && Controllers.userDataController.GetNumWorldResets() == 0 && Controllers.heroSoulsController.GetAscensionHeroSouls() > 0;
 
     private static void OnZoneFinished(ZoneModel zone)
     {
@@ -52,7 +57,7 @@ public static partial class Popup
             ShowPrimalBossHint();
     }
 
-    /// <summary>Once in a life, so it counts only when it is seen.</summary>
+    /// <summary>The tip is given once in a life, so it counts only when it is seen.</summary>
     private static void ShowZone100Tip()
     {
         Controllers.userDataController.MarkZone100TipSeen();

@@ -9,7 +9,7 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    /// <summary>It is calm when for so long there was nothing else to be read.</summary>
+    /// <summary>A moment is calm when for so long there was nothing else to be read.</summary>
     private const float CalmSeconds = 2;
 
     private static readonly Queue<Action> _waiting = new();
@@ -19,7 +19,7 @@ public static partial class Popup
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
-        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0)
+        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait)
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
@@ -29,7 +29,7 @@ public static partial class Popup
 
     internal static void ShowNextWaiting(float seconds)
     {
-        _calm = GetNumOpenPopups() > 0 || FieldMessages.AreShown ? 0 : _calm + seconds;
+        _calm = GetNumOpenPopups() > 0 || OpenPopups.MustWait || FieldMessages.AreShown ? 0 : _calm + seconds;
         if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }
@@ -70,7 +70,7 @@ public static partial class Popup
         GetTopMostPopup()?.OpenedByItself();
     }
 
-    /// <summary>Once: two occasions may come at the same time.</summary>
+    /// <summary>Opens the popup once: two occasions may come at the same time.</summary>
     private static void OfferEmails()
     {
         var player = Controllers.userDataController;
@@ -80,6 +80,8 @@ public static partial class Popup
 
     private static void OnNewNotificationsAvailable()
     {
+        if (OpenPopups.MustWait)
+            return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.ShowCBR200())
             ShowMessage(WTexts.welcome_back_you_gained_200_rubies)?.OpenedByItself();

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -13,7 +14,7 @@ public static partial class Popup
 
     public static PopupView? ShowItemUpgradePopup(ItemModel? relic) => relic == null ? null : CreatePopup(PopupAssets.UpgradeItemPopupPrefab?.Invoke(relic));
 
-    /// <summary>To be read before the player pays for them.</summary>
+    /// <summary>Warns before the purchase when there is no room for all of the relics.</summary>
     /// <returns>Empty when there is room for all.</returns>
     internal static string DescribeRoomForRelics(int count)
     {
@@ -24,7 +25,7 @@ public static partial class Popup
     /// <summary>All relics that were found since the last frame, in one popup.</summary>
     internal static void ShowAscensionItems()
     {
-        if (_ascensionItemsToShow.Count == 0)
+        if (_ascensionItemsToShow.Count == 0 || OpenPopups.MustWait)
             return;
         ItemModel[] relics = [.. _ascensionItemsToShow];
         _ascensionItemsToShow.Clear();
@@ -37,7 +38,7 @@ public static partial class Popup
             _ascensionItemsToShow.Add(relic);
     }
 
-    /// <summary>Its cross comes back when all are opened.</summary>
+    /// <summary>The popup's cross comes back when all relics are opened.</summary>
     private static PopupView? ShowRelicsToOpen(ItemModel[] relics, string? message) =>
         CreatePopup(PopupAssets.OpenPurchasedRelicsPopup?.Invoke(relics, message))?.HideCloseButton();
 }

@@ -54,7 +54,7 @@ public sealed class RecordTests : ClientTest
             for (uint id = 1; id <= 100; id++)
                 save.stats.transcensions[id] = new() { id = id };
         });
-        // Arranged anew for each of its rows, it would take seconds.
+        // If the list were arranged anew for each of its rows, it would take seconds.
         long before = game.Host.Stage.Layout.Rebuilds;
         Popup.ShowStatsTablePopup(StatTableType.Transcension);
         game.Host.Step();
@@ -66,13 +66,25 @@ public sealed class RecordTests : ClientTest
     {
         using var game = PanelScene.Open(AchievementsPanelTemplate.Build, save => save.totalKills = 49);
         var row = game.Host.Stage.FindAll<AchievementEntryController>().Single(entry => entry.id == 1);
-        Assert.Equal((AchievementEntryController.REWARD_GRAY, true), (row.icon.Color, row.rewardBadge!.Active));
+        Assert.Equal((true, true), (row.outline.IsActive, row.rewardBadge!.Active));
         string before = game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text;
         Controllers.userDataController.GetUserDataModel().totalKills = 50;
         Controllers.achievementsController.CheckAchievements();
         game.Host.Run(0.5f);
-        Assert.Equal((SkiaSharp.SKColors.White, false), (row.icon.Color, row.rewardBadge!.Active));
+        Assert.Equal((false, false), (row.outline.IsActive, row.rewardBadge!.Active));
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
+    }
+
+    [Fact]
+    public void A_phone_says_which_achievements_pay_hero_souls()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Sprites.Init();
+        Play(new UserDataModel());
+        var row = AchievementGroupEntryTemplate.Build();
+        row.SetId(Controllers.achievementsController.GetAchievementGroupByFunction("numWorldResets")!.id);
+        Host.Show(row.Object);
+        Assert.NotNull(Host.FindText("Hero Souls"));
     }
 
     /// <summary>Three steps, of which two are earned: their rubies are taken one after the other.</summary>

@@ -5,7 +5,7 @@ namespace Client.App;
 /// <summary>How monsters wait. Their drawings name the groups by how they move; docs/art.md lists them.</summary>
 internal static class MonsterIdles
 {
-    /// <summary>A round. All waves fit into it, and as few of them as possible end together.</summary>
+    /// <summary>The length of a round. All waves fit into it, and as few of them as possible end together.</summary>
     private const float Seconds = 8.4f;
 
     public static Clip Stand()
@@ -62,7 +62,7 @@ internal static class MonsterIdles
             { "eyes", Channel.ScaleY, Blink(0) },
             { "eyes-late", Channel.ScaleY, Blink(0.3f) },
         };
-        // In the middle of their way at the start: that is how they were drawn, and how they stay when nothing moves.
+        // What drifts begins in the middle of its way: that is how it was drawn, and how it stays when nothing moves.
         Drift(clip, "drift", 26, 2.8f, start: 0.5f);
         Drift(clip, "drift-late", 26, 2.8f, start: 0.85f);
         Drift(clip, "drip", -26, 1.4f, start: 0.5f);
@@ -71,15 +71,15 @@ internal static class MonsterIdles
     }
 
     /// <summary>
-    /// Eyes that only blink grow narrow; those of a hit are squeezed, which is another drawing. The second blink is a quick
-    /// double one.
+    /// Eyes that only blink grow narrow, to a third: less of them would be a ragged line. Those of a hit are squeezed, which
+    /// is another drawing. The second blink is a quick double one.
     /// </summary>
     private static Func<float, float> Blink(float delay)
     {
         (float Time, float Value)[] keys = [.. new[] { 1.5f, 3.6f, 3.77f, 6.7f }.SelectMany(time => Narrow(time + delay))];
         return Curve.Through(keys);
 
-        static (float Time, float Value)[] Narrow(float time) => [(time, 1), (time + 0.07f, 0.1f), (time + 0.16f, 1)];
+        static (float Time, float Value)[] Narrow(float time) => [(time, 1), (time + 0.07f, 0.34f), (time + 0.16f, 1)];
     }
 
     /// <summary>Steam rises and drops fall, fade, and come anew.</summary>

@@ -1,19 +1,18 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Widgets;
 
 namespace Client.Panels;
 
 /// <summary>The panel at the left of the play field, its tabs, and the counters beside it.</summary>
 public static class SidePanelTemplate
 {
-    /// <summary>The land gives way to their realm while this tab is open.</summary>
+    /// <summary>The tab of the outsiders. The land gives way to their realm while it is open.</summary>
     public const int OutsidersTab = 7, OutsidersTabOnPhone = 5;
 
-    private const int TabWidth = 46, TabHeight = 56, TabIcon = 32, RaidSignSize = 220;
+    private const int TabWidth = 46, TabHeight = 56, TabIcon = 32;
 
-    /// <param name="buildClans">The panel of the clans, who know this one.</param>
+    /// <param name="buildClans">Builds the panel of the clans. It comes from outside, since the clans know this panel.</param>
     public static SceneObject Build(Func<PanelController>? buildClans = null)
     {
         var view = new MainPanelController { tabsBehind = Layer("Tabs"), tabInFront = Layer("OpenTab") };
@@ -33,18 +32,14 @@ public static class SidePanelTemplate
             if (panel != null)
                 view.tabsBehind.Children.Add(MainTabTemplate.Build(id, type, "tab-" + sign, panel, new(TabWidth, TabHeight), TabIcon));
         }
-        view.raidSign = new("RaidSign", Icons.Of("emblem-1", RaidSignSize), new Group { Alpha = 0.3f })
-        {
-            Active = false,
-            Box = { Anchors = Anchors.Center, Size = new(RaidSignSize, RaidSignSize) },
-        };
+        view.raidBanner = RaidBannerTemplate.Build();
         return new("SidePanel", view)
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
                 view.tabsBehind,
-                (view.panelHolder = new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) }, Children = { view.raidSign } }),
+                (view.panelHolder = new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) }, Children = { view.raidBanner } }),
                 view.tabInFront,
                 PanelHeaderTemplate.Build(),
                 TabGlyph(ControllerAction.PreviousTab, 434),

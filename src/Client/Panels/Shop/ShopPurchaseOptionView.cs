@@ -14,11 +14,11 @@ public sealed class ShopPurchaseOptionView : Component
     public Label ItemText = null!;
     public Label CostText = null!;
 
-    /// <summary>On phones, where there are no tooltips.</summary>
+    /// <summary>Says more than the name. On phones all of it, as there are no tooltips.</summary>
     public Label? DescriptionText;
     public Image icon = null!;
 
-    /// <summary>On what can be bought only once, when it is.</summary>
+    /// <summary>Shown on goods that can be bought only once, when they are.</summary>
     public SceneObject? checkMark;
     public ButtonView BuyButton = null!;
 

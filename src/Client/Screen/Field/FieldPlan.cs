@@ -21,9 +21,10 @@ sealed record FieldPlan
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
         ZoneMessage = new(790, 173),
-        Achievement = new(790, 562),
+        Achievement = new(790, 212),
         Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
+        Farewell = new(632, 245, 948, 489),
         FloaterHeight = 186,
     };
 
@@ -44,6 +45,7 @@ sealed record FieldPlan
         Achievement = new(240, 625),
         Message = new(240, 610),
         Findings = new(90, 270, 390, 520),
+        Farewell = new(100, 262, 380, 552),
         FloaterHeight = 290,
         MonsterSize = 0.75f,
         MessageSize = 16,
@@ -53,17 +55,17 @@ sealed record FieldPlan
 
     public Vector2 View { get; private init; }
 
-    /// <summary>What panels and skills leave free. Texts that belong to the fight stay inside.</summary>
+    /// <summary>The part that panels and skills leave free. Texts that belong to the fight stay inside.</summary>
     public SKRect Free { get; private init; }
 
     public Vector2 Ground { get; private init; }
 
     public float GroundSize { get; private init; } = 1;
 
-    /// <summary>What is to be seen under its picture.</summary>
+    /// <summary>How much of the ground is to be seen under its picture.</summary>
     public float GroundBelow { get; private init; }
 
-    /// <summary>Of the monster.</summary>
+    /// <summary>Where the monster stands.</summary>
     public Vector2 Feet { get; private init; }
 
     /// <summary>Middle of the bar with the monster's life.</summary>
@@ -74,13 +76,13 @@ sealed record FieldPlan
 
     public Vector2 Coins { get; private init; }
 
-    /// <summary>Those that click the monster.</summary>
+    /// <summary>Where the autoclickers stand that click the monster.</summary>
     public Vector2 Autoclickers { get; private init; }
 
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
 
-    /// <summary>At the monster's feet, as it stays for long and is large.</summary>
+    /// <summary>Where the message of an achievement covers neither the monster nor its coins.</summary>
     public Vector2 Achievement { get; private init; }
 
     public Vector2 Message { get; private init; }
@@ -88,9 +90,12 @@ sealed record FieldPlan
     /// <summary>Where things to find turn up.</summary>
     public SKRect Findings { get; private init; }
 
+    /// <summary>The ring that heroes stand in when their world ends.</summary>
+    public SKRect Farewell { get; private init; }
+
     public float FloaterHeight { get; private init; }
     public float MonsterSize { get; private init; } = 1;
 
-    /// <summary>Of the letters.</summary>
+    /// <summary>The size of the letters.</summary>
     public float MessageSize { get; private init; } = 20;
 }

@@ -21,7 +21,7 @@ public sealed class MessageBoard : Component
     private readonly List<SKRect> _taken = [];
     private List<KeepsClear> _counters = [];
 
-    /// <param name="Area">What it covers at the place that it asks for.</param>
+    /// <param name="Area">What the message covers at the place that it asks for.</param>
     private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
 
     public void Post(FlyingTextDispatcher owner, FieldText text, Vector3 place, float duration)
@@ -40,7 +40,7 @@ public sealed class MessageBoard : Component
             _waiting.Add(message);
     }
 
-    /// <summary>Its place is free for others.</summary>
+    /// <summary>Makes the text's place free for others.</summary>
     public void Forget(FieldText text)
     {
         _standing.RemoveAll(message => message.Text == text);
@@ -96,6 +96,8 @@ public sealed class MessageBoard : Component
         FindTaken();
         if (FindWayAside(message.Area) is not { } way)
             return false;
+        if (message.Text.WaitsForItsPlace && Time.Now < message.LatestStart && IsPushedAside(message.Area, way))
+            return false;
         var area = Moved(message.Area, way);
         float run = FindRun(area);
         area.Left -= run;
@@ -104,6 +106,20 @@ public sealed class MessageBoard : Component
         message.Text.SetVisible(true);
         message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), run, message.Duration);
         return true;
+    }
+
+    /// <summary>Whether the message would stand elsewhere without the others.</summary>
+    private bool IsPushedAside(SKRect area, Vector2 way)
+    {
+        if (_standing.Count == 0)
+            return false;
+        FieldMessage[] others = [.. _standing];
+        _standing.Clear();
+        FindTaken();
+        bool isPushed = FindWayAside(area) != way;
+        _standing.AddRange(others);
+        FindTaken();
+        return isPushed;
     }
 
     private void FindTaken()

@@ -32,6 +32,8 @@ public static class CouponsHandler
             return;
         if (Controllers.userDataController.HasUsedCoupon(code))
             CodeRedeemEvents.InvalidCode(code, YTexts.you_have_already_redeemed_that_code);
+        else if (SaveManager.loadError) // The code would be used up for a game that is never saved.
+            CodeRedeemEvents.CodeRedeemNewError(UTexts.unable_to_save_due_to_previous_load_error);
         else
             Stage.Current.Tasks.Forget(RedeemCoupon(code));
     }
@@ -79,7 +81,7 @@ public static class CouponsHandler
         Controllers.userDataController.LogCouponRedeemed(coupon.Code);
         SaveManager.Save(false);
 
-        // Told once, because it is also counted by it.
+        // The success is told in a single event, because that is also counted.
         string message = string.Join("\n\n", new[] { coupon.Message, result.Success ? result.Message : "" }.Where(part => !string.IsNullOrEmpty(part)));
         CodeRedeemEvents.CodeSuccessfullyRedeemed(coupon.Code, message.Length > 0 || !result.Success ? message : STexts.success);
         if (!result.Success)

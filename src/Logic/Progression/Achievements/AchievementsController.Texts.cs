@@ -11,7 +11,7 @@ public sealed partial class AchievementsController
     private const string ProgressColor = "#00F462";
     private const string FlavorColor = "#FFCC66";
 
-    /// <summary>In the order in which they were earned.</summary>
+    /// <summary>The earned achievements in the order in which they were earned.</summary>
     public List<AchievementData> GetAchievements() =>
         [.. _achievements.Keys.Select(id => StaticData.GetData<AchievementData>(id)).OfType<AchievementData>()];
 
@@ -29,12 +29,17 @@ public sealed partial class AchievementsController
     public string GetProcessedRewardText(AchievementData achievementData)
     {
         if (achievementData.rewardFunction.Length > 0)
-            return RTexts.reward_s.Localize(Fill(achievementData.rewardText, Shorten(achievementData.rewardParams)));
+            return RTexts.reward_s.Localize(GetRewardBesideRubies(achievementData));
         if (achievementData is not { desktopRewarded: true, premiumCurrency: > 0 })
             return "";
         string rubies = PTexts.plus_s_rubies.Localize(achievementData.premiumCurrency);
         return StringFuncs.Colorize(RTexts.reward_s.Localize(rubies), RubyColor);
     }
+
+    /// <returns>Empty for achievements that bring rubies only.</returns>
+    public string GetRewardBesideRubies(AchievementData achievementData) => achievementData.rewardFunction.Length > 0
+        ? Fill(achievementData.rewardText, Shorten(achievementData.rewardParams))
+        : "";
 
     public string GetTooltipText(AchievementData achievementData)
     {

@@ -16,7 +16,7 @@ public sealed class SelectAncientPopupView : Component
 {
     private const float DropHeight = 1, DropSeconds = 0.25f;
 
-    private static readonly SKColorF _dimmed = new(0.4f, 0.4f, 0.4f);
+    private static readonly SKColorF _dimmed = new(0.7f, 0.7f, 0.7f);
 
     private readonly Dictionary<uint, AncientChoice> _ancientAvatars = [];
     private uint _selectedId;
@@ -33,10 +33,10 @@ public sealed class SelectAncientPopupView : Component
     public ButtonView rerollButton = null!;
     public Label rerollCost = null!;
 
-    /// <summary>Points at the chosen one.</summary>
+    /// <summary>Points at the chosen ancient.</summary>
     public SceneObject pointer = null!;
 
-    /// <summary>The ancients are explained beside it.</summary>
+    /// <summary>The ancients are explained beside this object.</summary>
     public SceneObject tooltipTarget = null!;
 
     protected override void OnStarted()

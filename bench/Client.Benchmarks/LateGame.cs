@@ -1,4 +1,6 @@
 using Client.App;
+using Client.Popups;
+using Client.Ui;
 using Engine.Benchmarks;
 using Engine.Hosts;
 using Engine.Scenes;
@@ -9,16 +11,26 @@ using Logic.Persistence;
 namespace Client.Benchmarks;
 
 /// <summary>The whole game in its window, late: 54 heroes hired, skills in use, and a player who clicks ten times a second.</summary>
-sealed class LateGame(int frames) : Component
+sealed class LateGame(int frames, string? moment) : Component
 {
     private const float ClickInterval = 0.1f;
 
+    /// <summary>How long each takes, and what begins it.</summary>
+    private static readonly Dictionary<string, (float Seconds, Action Begin)> _moments = new()
+    {
+        ["achievement"] = (3.5f, () => AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First())),
+        ["ascension"] = (1.25f, () => GameEvents.PlayerAscended(Controllers.userDataController.GetUserDataModel())),
+        ["skill"] = (0.3f, () => HUDEvents.SkillStarted(1, Stage.Current.Find("Skill 1")!)),
+        ["popup"] = (0.12f, ClosePopup),
+    };
+
     private bool _isPrepared;
-    private float _sinceClick;
+    private float _sinceClick, _sinceMoment;
 
     /// <param name="framesPerSecond">Sixty as in play, or many to learn how fast it could go.</param>
     /// <param name="display">Desktop or phone.</param>
-    public static int Run(int frames, int framesPerSecond, string display)
+    /// <param name="moment">To be played all the time.</param>
+    public static int Run(int frames, int framesPerSecond, string display, string? moment)
     {
         string folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;
         try
@@ -28,7 +40,7 @@ sealed class LateGame(int frames) : Component
             return WindowHost.Run(options, (_, loop) =>
             {
                 Begin(loop.Stage, folder, display);
-                loop.Stage.Add(new("Bench", new LateGame(frames)));
+                loop.Stage.Add(new("Bench", new LateGame(frames, moment)));
             });
         }
         finally
@@ -44,11 +56,27 @@ sealed class LateGame(int frames) : Component
         if (!_isPrepared)
             Prepare();
         _isPrepared = true;
+        PlayMoment();
         _sinceClick += Time.Delta;
         if (_sinceClick < ClickInterval)
             return;
         _sinceClick = 0;
         Controllers.clickCounter.AddUserClick(Game.Instance.currentZone, 1);
+    }
+
+    private static void ClosePopup()
+    {
+        Popup.ShowAscensionPopup();
+        Popup.CloseAllPopups();
+    }
+
+    private void PlayMoment()
+    {
+        _sinceMoment += Time.Delta;
+        if (moment == null || _sinceMoment < _moments[moment].Seconds)
+            return;
+        _sinceMoment = 0;
+        _moments[moment].Begin();
     }
 
     private static void Begin(Stage stage, string folder, string display)

@@ -23,6 +23,7 @@ static class ClientPages
         ServicePages.Register(exhibits);
         StorePages.Register(exhibits);
         PrestigePages.Register(exhibits);
+        MomentPages.Register(exhibits);
         StartPages.Register(exhibits);
     }
 }

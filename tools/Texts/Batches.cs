@@ -1,22 +1,27 @@
 namespace Texts;
 
 /// <summary>
-/// Carries texts to translators and back. A batch is a file with a text a line: number, English text, context. Its answer lies
-/// beside it, ".done" before the ending: number and translation. Tabs stand between them, \n for a break.
+/// Carries texts to translators and back. A batch is a file with a text a line: number, English text, context and today's
+/// translation. Its answer lies beside it, ".done" before the ending: number and translation. Tabs stand between them, \n for
+/// a break.
 /// </summary>
 internal static class Batches
 {
     private const int Size = 200;
 
-    /// <returns>How many texts are missing.</returns>
-    public static int Write(Translation language, List<(string Text, string Context)> catalogue, string folder)
+    /// <param name="isReview">All texts, to be read again; otherwise those without a translation.</param>
+    /// <returns>How many texts there are.</returns>
+    public static int Write(Translation language, List<(string Text, string Context)> catalogue, string folder, bool isReview)
     {
         Directory.CreateDirectory(folder);
-        var missing = catalogue.Where(text => language.Find(text.Text) == null).ToList();
+        var texts = catalogue.Where(text => isReview || language.Find(text.Text) == null).ToList();
         int number = 0;
-        foreach (var batch in missing.Chunk(Size))
-            File.WriteAllLines(Path.Combine(folder, $"{language.Language}-{number / Size + 1:00}.txt"), batch.Select(text => $"{++number}\t{Escape(text.Text)}\t{text.Context}"));
-        return missing.Count;
+        foreach (var batch in texts.Chunk(Size))
+        {
+            File.WriteAllLines(Path.Combine(folder, $"{language.Language}-{number / Size + 1:00}.txt"),
+                batch.Select(text => $"{++number}\t{Escape(text.Text)}\t{text.Context}\t{Escape(language.Find(text.Text) ?? "")}"));
+        }
+        return texts.Count;
     }
 
     /// <returns>What is wrong with the answers; all others are in the language's file now.</returns>
@@ -31,7 +36,7 @@ internal static class Batches
             var translations = ReadLines(answers);
             foreach (var (number, text) in ReadLines(batch))
             {
-                string? translation = translations.GetValueOrDefault(number);
+                string? translation = translations.GetValueOrDefault(number) ?? language.Find(text);
                 string? fault = translation == null ? "it is missing" : Faults.Find(language.Language, text, translation);
                 if (fault == null)
                     language.Set(text, translation!);

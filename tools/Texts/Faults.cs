@@ -31,7 +31,8 @@ internal static partial class Faults
         return ignored.Length == 0 ? edges : edges.Replace(ignored, "");
     }
 
-    [GeneratedRegex("%s|%d|%1%|%[0-9]|\\{[0-9]\\}")]
+    // A skill writes the bonus of the moment in the place of "0.1%".
+    [GeneratedRegex("%s|%d|%1%|%[0-9]|\\{[0-9]\\}|0\\.1%")]
     private static partial Regex Places();
 
     [GeneratedRegex("</?[a-z][^>]*>")]

@@ -5,6 +5,7 @@ using Texts;
 // Takes the game's texts to translators and back: see docs/texts.md. Run it in the project's folder.
 const string Help = """
     texts missing LANGUAGE FOLDER   writes the texts without a translation into numbered batches, for example for de_DE
+    texts review LANGUAGE FOLDER    writes all texts with their translations, to be read again
     texts take LANGUAGE FOLDER      reads the answers (NAME.done.txt beside NAME.txt), and tells what is wrong with them
     texts rename OLD NEW            keeps the translations of an English text that was reworded
     texts check                     counts what is missing in each language, and tells what is wrong
@@ -18,8 +19,8 @@ string[] texts = [.. catalogue.Select(entry => entry.Text)];
 
 switch (args)
 {
-    case ["missing", var language, var folder]:
-        Console.WriteLine($"{Batches.Write(Translation.Open(root, language), catalogue, folder)} texts");
+    case ["missing" or "review", var language, var folder]:
+        Console.WriteLine($"{Batches.Write(Translation.Open(root, language), catalogue, folder, isReview: args[0] == "review")} texts");
         return 0;
     case ["take", var language, var folder]:
         var translation = Translation.Open(root, language);

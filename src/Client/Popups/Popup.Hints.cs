@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -28,7 +29,7 @@ public static partial class Popup
 
     private static void ShowHintPopup(HintType hint, bool isWanted)
     {
-        if (isWanted && GetNumOpenPopups() == 0 && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
+        if (isWanted && GetNumOpenPopups() == 0 && !OpenPopups.MustWait && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
             CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
     }
 

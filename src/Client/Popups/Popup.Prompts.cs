@@ -19,7 +19,7 @@ public static partial class Popup
     /// <summary>Nothing is open and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
-        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0)
+        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait)
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
@@ -29,7 +29,7 @@ public static partial class Popup
 
     internal static void ShowNextWaiting(float seconds)
     {
-        _calm = GetNumOpenPopups() > 0 || FieldMessages.AreShown ? 0 : _calm + seconds;
+        _calm = GetNumOpenPopups() > 0 || OpenPopups.MustWait || FieldMessages.AreShown ? 0 : _calm + seconds;
         if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }
@@ -80,6 +80,8 @@ public static partial class Popup
 
     private static void OnNewNotificationsAvailable()
     {
+        if (OpenPopups.MustWait)
+            return;
         var notices = Controllers.sessionNotificationsController;
         if (notices.ShowCBR200())
             ShowMessage(WTexts.welcome_back_you_gained_200_rubies)?.OpenedByItself();

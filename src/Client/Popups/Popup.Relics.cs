@@ -1,3 +1,4 @@
+using Client.Ui;
 using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
@@ -24,7 +25,7 @@ public static partial class Popup
     /// <summary>All relics that were found since the last frame, in one popup.</summary>
     internal static void ShowAscensionItems()
     {
-        if (_ascensionItemsToShow.Count == 0)
+        if (_ascensionItemsToShow.Count == 0 || OpenPopups.MustWait)
             return;
         ItemModel[] relics = [.. _ascensionItemsToShow];
         _ascensionItemsToShow.Clear();

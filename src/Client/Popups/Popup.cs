@@ -79,9 +79,10 @@ public static partial class Popup
     {
         if (!_assets.Exists())
             return;
-        _assets.overlay.Active = OpenPopups.Count > 0;
+        _assets.veil.SetDown(OpenPopups.Count > 0);
+        var veil = _assets.veil.Object;
         if (OpenPopups.Topmost is { } top)
-            _assets.overlay.SiblingIndex = top.SiblingIndex - (_assets.overlay.SiblingIndex < top.SiblingIndex ? 1 : 0);
+            veil.SiblingIndex = top.SiblingIndex - (veil.SiblingIndex < top.SiblingIndex ? 1 : 0);
         _assets.selectionRing.SiblingIndex = int.MaxValue;
         foreach (var popup in OpenPopups.All)
             popup.Require<Group>().IsInteractable = popup == OpenPopups.Topmost && popup.Get<PopupView>() is not { IsClosing: true };

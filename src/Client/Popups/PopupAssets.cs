@@ -21,8 +21,7 @@ public sealed partial class PopupAssets : Component
 
     public Tweens tweens = null!;
 
-    /// <summary>Dims all that lies behind the topmost popup and takes every press beside it.</summary>
-    public SceneObject overlay = null!;
+    public Veil veil = null!;
 
     /// <summary>Goes around what the keys have chosen.</summary>
     public SceneObject selectionRing = null!;

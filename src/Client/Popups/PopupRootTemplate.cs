@@ -18,7 +18,7 @@ public static class PopupRootTemplate
             Children =
             {
                 (root.selectionRing = new("Selection", new SelectionRing()) { Active = false, Children = { (root.submitGlyph = ControllerGlyphTemplate.Build(ControllerAction.Submit)) } }),
-                (root.overlay = new("Veil", new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } }),
+                new("Veil", root.veil = new Veil(), new Group(), new Shape { Color = Theme.Veil }) { Active = false, Box = { Anchors = Anchors.Fill } },
             },
         };
     }

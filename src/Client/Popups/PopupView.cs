@@ -120,6 +120,8 @@ public sealed class PopupView : Component
 
     public void TriggerClose()
     {
+        if (!IsClosing)
+            PopupFarewell.Show(Object);
         IsClosing = true;
         group.IsInteractable = false;
         Object.Destroy();

@@ -65,6 +65,7 @@ public static class GameScreenTemplate
                 {
                     tray = tray, monster = monster, panel = panel, skills = skills.Require<SkillBarController>(), hud = hud, field = field,
                 }),
+                new("Moments", new AscensionMoment { soulCounter = side.Find("HeroSouls")!.Find("Sign")! }),
                 BuildAbove(field, rubies),
             },
         };

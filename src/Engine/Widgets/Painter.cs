@@ -139,6 +139,28 @@ public sealed class Painter : IDisposable
         canvas.Restore();
     }
 
+    /// <summary>What an object and all below it look like, in real pixels from its top left corner.</summary>
+    internal SKPicture Record(SceneObject item)
+    {
+        const float Reach = 64;
+        item.Stage.Layout.Flush();
+        Density = item.Stage.Camera.Density;
+        var corners = new Vector3[4];
+        item.Box.GetWorldCorners(corners);
+        float scale = Camera.PixelsPerUnit * Density;
+        _projection = new(new Matrix3x2(scale, 0, 0, -scale, -corners[1].X * scale, corners[1].Y * scale));
+        var size = item.Box.Size * Density;
+        _clip = SKRect.Create(size.X, size.Y);
+        _clip.Inflate(Reach * Density, Reach * Density);
+        using var recorder = new SKPictureRecorder();
+        Canvas = recorder.BeginRecording(_clip);
+        _saved = Canvas.SaveCount;
+        _alpha = 1;
+        DrawTree(item);
+        FlushLetters();
+        return recorder.EndRecording();
+    }
+
     private void DrawTree(SceneObject item)
     {
         if (!item.Active)

@@ -53,20 +53,22 @@ public static class PTexts
     public static readonly GameText plus_s_hero_souls_from_quests = GameText.Add("+%s% hero souls from quests");
     public static readonly GameText plus_s_immortal_souls = GameText.Add("+%s Immortal Souls");
     public static readonly GameText plus_s_label_makers = GameText.Add("+%s Label Makers");
+    public static readonly GameText plus_s_new_mercenary = GameText.Add("+%s New Mercenary");
     public static readonly GameText plus_s_purchased_gilds_restored = GameText.Add("+%s Purchased Gilds Restored!");
     public static readonly GameText plus_s_recruitment_quest_speed = GameText.Add("+%s% recruitment quest speed");
     public static readonly GameText plus_s_relic_and_s_perc_chance_of_another = GameText.Add("+%s relic and %s% chance of another");
+    public static readonly GameText plus_s_relics = GameText.Add("+%s Relics");
     public static readonly GameText plus_s_rubies = GameText.Add("+%s Rubies");
     public static readonly GameText plus_s_rubies_from_quests = GameText.Add("+%s% rubies from quests");
     public static readonly GameText plus_s_rubies_and_s_perc_chance_of_another = GameText.Add("+%s rubies and %s% chance of another");
     public static readonly GameText plus_s_ruby_excl = GameText.Add("+%s Ruby!");
-    public static readonly GameText plus_s_s = GameText.Add("+%s %s");
     public static readonly GameText plus_s_skill_activations_and_s_perc_chance_of_another = GameText.Add("+%s skill activations and %s% chance of another");
     public static readonly GameText plus_s_levels_to_s = GameText.Add("+%s Levels to %s");
     public static readonly GameText plus_s_skills_activated_by_quests = GameText.Add("+%s% skills activated by quests");
     public static readonly GameText plus_s_spiked_nog = GameText.AddForRegularAndKidFriendly(
         "+%s Spiked Nog",
         "+%s Eggnog");
+    public static readonly GameText plus_s_yulbright_present = GameText.Add("+%s Yulbright Present");
     public static readonly GameText rovedid_status_golden = GameText.Add("Rovedid Status: Golden");
     public static readonly GameText powersurge = GameText.Add("Powersurge");
     public static readonly GameText preload_ads = GameText.Add("Preload Ads");

@@ -207,6 +207,7 @@ public sealed class PopupFrameTests : ClientTest
             Host.Step();
             Host.Tap(Key.Escape);
         }
+        Host.Run(0.2f); // The picture of the last one fades.
         Assert.Equal((before, contexts, 0), (CountObjects(Host.Stage.Root), InputContext.StackCount, Popup.GetNumOpenPopups()));
     }
 

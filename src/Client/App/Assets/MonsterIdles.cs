@@ -71,15 +71,15 @@ internal static class MonsterIdles
     }
 
     /// <summary>
-    /// Eyes that only blink grow narrow; those of a hit are squeezed, which is another drawing. The second blink is a quick
-    /// double one.
+    /// Eyes that only blink grow narrow, to a third: less of them would be a ragged line. Those of a hit are squeezed, which
+    /// is another drawing. The second blink is a quick double one.
     /// </summary>
     private static Func<float, float> Blink(float delay)
     {
         (float Time, float Value)[] keys = [.. new[] { 1.5f, 3.6f, 3.77f, 6.7f }.SelectMany(time => Narrow(time + delay))];
         return Curve.Through(keys);
 
-        static (float Time, float Value)[] Narrow(float time) => [(time, 1), (time + 0.07f, 0.1f), (time + 0.16f, 1)];
+        static (float Time, float Value)[] Narrow(float time) => [(time, 1), (time + 0.07f, 0.34f), (time + 0.16f, 1)];
     }
 
     /// <summary>Steam rises and drops fall, fade, and come anew.</summary>

@@ -8,20 +8,18 @@ using SkiaSharp;
 
 namespace Client.Panels;
 
-/// <summary>The icon of an achievement: in colour once it is earned.</summary>
+/// <summary>The icon of an achievement. Until it is earned, only an outline shows in its rim.</summary>
 public sealed class AchievementEntryController : EntryController
 {
-    private const float COLOR_VALUE = 94 / 255f;
-    private const float RewardColorValue = 122 / 255f;
-
-    public static readonly SKColorF GRAY = new(COLOR_VALUE, COLOR_VALUE, COLOR_VALUE);
+    public static readonly SKColor Unearned = new(0xAE, 0xA3, 0xD6);
 
     /// <summary>Those that promise rubies are a little brighter.</summary>
-    public static readonly SKColorF REWARD_GRAY = new(RewardColorValue, RewardColorValue, RewardColorValue);
+    public static readonly SKColor UnearnedWithReward = new(0xCB, 0xC1, 0xEC);
 
     private AchievementData _achievementData = null!;
 
     public Image icon = null!;
+    public Image outline = null!;
     public SceneObject? rewardBadge;
     public Label? rewardQuantity;
 
@@ -29,7 +27,8 @@ public sealed class AchievementEntryController : EntryController
     {
         base.SetId(entryId);
         _achievementData = StaticData.GetData<AchievementData>(entryId)!;
-        icon.Picture = Sprites.GetAchievementIcon(_achievementData);
+        outline.Picture = Sprites.GetAchievementOutline(_achievementData);
+        outline.Color = _achievementData.desktopRewarded ? UnearnedWithReward : Unearned;
         TextFuncs.SetText(rewardQuantity, _achievementData.premiumCurrency.ToString());
         UpdateStatus();
     }
@@ -57,7 +56,8 @@ public sealed class AchievementEntryController : EntryController
     private void UpdateStatus()
     {
         bool isEarned = Controllers.achievementsController.HasAchievement(id);
-        icon.Color = isEarned ? SKColors.White : _achievementData.desktopRewarded ? REWARD_GRAY : GRAY;
+        icon.Picture = isEarned ? Sprites.GetAchievementIcon(_achievementData) : Sprites.GetAchievementRim(_achievementData);
+        outline.Object.Active = !isEarned;
         rewardBadge?.Active = !isEarned && _achievementData is { desktopRewarded: true, premiumCurrency: > 0 };
     }
 }

@@ -10,7 +10,7 @@ namespace Client.Panels;
 /// <summary>What the tab of the achievements holds.</summary>
 public static class AchievementsPanelTemplate
 {
-    private const float IconSize = 48, IconsApart = 6, BarWidth = 220, BarEdge = 3;
+    private const float IconSize = 48, IconsApart = 6, PriceHeight = 18, OutlineSize = 34, BarWidth = 220, BarEdge = 3;
     private const int IconsInRow = 8;
 
     private static readonly ColorGradient _bronzeToGreen = new((0, Theme.GoldShade), (0.5f, Theme.TextGold), (1, Theme.Go));
@@ -77,17 +77,24 @@ public static class AchievementsPanelTemplate
 
     private static AchievementEntryController BuildEntry()
     {
-        var view = new AchievementEntryController { icon = new Image(), rewardQuantity = Labels.Outlined(size: Theme.SmallSize) };
+        var view = new AchievementEntryController
+        {
+            icon = new Image(),
+            outline = new Sprite { IsSilhouette = true },
+            rewardQuantity = Labels.Small(),
+        };
         new SceneObject("Achievement", view, new EntryContentEnabler())
         {
-            Box = { Size = new(IconSize, IconSize) },
+            Box = { Size = new(IconSize, IconSize + PriceHeight) },
             Children =
             {
-                new("Icon", view.icon) { Box = { Anchors = Anchors.Fill } },
+                new("Ground", new Shape { Color = Theme.Row, Radius = 10, IsHitTarget = false }) { Box = { Area = (2, 2, IconSize - 4, IconSize - 4) } },
+                new("Outline", view.outline) { Box = { Area = ((IconSize - OutlineSize) / 2, (IconSize - OutlineSize) / 2, OutlineSize, OutlineSize) } },
+                new("Icon", view.icon) { Box = { Area = (0, 0, IconSize, IconSize) } },
                 (view.rewardBadge = new("Reward", new Row { Spacing = 1, Align = Align.Middle })
                 {
-                    Box = { Anchors = Anchors.BottomRight, Offset = new(3, -3) },
-                    Children = { new("Amount", view.rewardQuantity), new("Ruby", Icons.Of("ruby", 16)) },
+                    Box = { Anchors = Anchors.BottomMiddle },
+                    Children = { new("Amount", view.rewardQuantity), new("Ruby", Icons.Of("ruby", 14)) },
                 }),
             },
         };

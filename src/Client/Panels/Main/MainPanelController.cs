@@ -27,7 +27,7 @@ public sealed partial class MainPanelController : Component
     public SceneObject panelHolder = null!;
 
     /// <summary>Computers only: stands in the panel's place while a raid is fought.</summary>
-    public SceneObject? raidSign;
+    public SceneObject? raidBanner;
 
     /// <summary>Phones only.</summary>
     public UIEventHandler? panelCloseButton;
@@ -163,7 +163,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay())
         {
             _currentPanel?.Object.Active = false;
-            raidSign?.Active = true;
+            raidBanner?.Active = true;
             return;
         }
         int id = _currentPanelId;
@@ -188,6 +188,6 @@ public sealed partial class MainPanelController : Component
         _locked = false;
         Object.Active = true;
         _currentPanel?.Object.Active = true;
-        raidSign?.Active = false;
+        raidBanner?.Active = false;
     }
 }

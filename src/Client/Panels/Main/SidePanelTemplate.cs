@@ -1,7 +1,6 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Engine.Widgets;
 
 namespace Client.Panels;
 
@@ -11,7 +10,7 @@ public static class SidePanelTemplate
     /// <summary>The land gives way to their realm while this tab is open.</summary>
     public const int OutsidersTab = 7, OutsidersTabOnPhone = 5;
 
-    private const int TabWidth = 46, TabHeight = 56, TabIcon = 32, RaidSignSize = 220;
+    private const int TabWidth = 46, TabHeight = 56, TabIcon = 32;
 
     /// <param name="buildClans">The panel of the clans, who know this one.</param>
     public static SceneObject Build(Func<PanelController>? buildClans = null)
@@ -33,18 +32,14 @@ public static class SidePanelTemplate
             if (panel != null)
                 view.tabsBehind.Children.Add(MainTabTemplate.Build(id, type, "tab-" + sign, panel, new(TabWidth, TabHeight), TabIcon));
         }
-        view.raidSign = new("RaidSign", Icons.Of("emblem-1", RaidSignSize), new Group { Alpha = 0.3f })
-        {
-            Active = false,
-            Box = { Anchors = Anchors.Center, Size = new(RaidSignSize, RaidSignSize) },
-        };
+        view.raidBanner = RaidBannerTemplate.Build();
         return new("SidePanel", view)
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
                 view.tabsBehind,
-                (view.panelHolder = new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) }, Children = { view.raidSign } }),
+                (view.panelHolder = new("Panel", Frames.Panel()) { Box = { Area = (8, 52, 496, 580) }, Children = { view.raidBanner } }),
                 view.tabInFront,
                 PanelHeaderTemplate.Build(),
                 TabGlyph(ControllerAction.PreviousTab, 434),

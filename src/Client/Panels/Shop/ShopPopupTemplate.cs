@@ -25,8 +25,8 @@ static class ShopPopupTemplate
             purchaseMessage = Labels.Small(align: TextAlign.Center),
         };
         var help = view.gildedHeroesHelpButton.Object;
-        help.Box.Anchors = Anchors.TopLeft;
-        help.Box.Margin = 6;
+        (help.Box.Anchors, help.Box.IsFloating) = (Anchors.TopLeft, true);
+        help.Box.Margin = new(14, 40, 0, 0);
         view.gildedHeroesItem.Object.Children.Add(help);
         return new("Shop", view, new Column { Spacing = Spacing, Align = Align.Stretch })
         {

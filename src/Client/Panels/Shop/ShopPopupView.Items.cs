@@ -28,10 +28,12 @@ public sealed partial class ShopPopupView
     private void SetupItem(ShopPurchaseOptionView row, string premiumItem, string itemText, string label, string cost, Action buyAction)
     {
         row.Setup(Controllers.premiumItems.GetPremiumItemByInternalName(premiumItem)!, buyAction);
-        TextFuncs.SetText(row.ItemText, itemText);
+        string[] lines = itemText.Split('\n', 2);
+        TextFuncs.SetText(row.ItemText, lines[0]);
+        TextFuncs.SetText(row.DescriptionText, lines.Length > 1 ? lines[1] : "");
         TextFuncs.SetText(row.CostText, cost);
         row.CostText.Object.Parent!.Active = cost.Length > 0;
-        row.BuyButton.SetText(label).Explain(() => "", () => GetExplanation(row));
+        row.BuyButton.SetText(label.Replace('\n', ' ')).Explain(() => "", () => GetExplanation(row));
         allItems.Add(row);
     }
 

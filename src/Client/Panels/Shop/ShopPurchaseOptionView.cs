@@ -14,7 +14,7 @@ public sealed class ShopPurchaseOptionView : Component
     public Label ItemText = null!;
     public Label CostText = null!;
 
-    /// <summary>On phones, where there are no tooltips.</summary>
+    /// <summary>Says more than the name. On phones all of it, as there are no tooltips.</summary>
     public Label? DescriptionText;
     public Image icon = null!;
 

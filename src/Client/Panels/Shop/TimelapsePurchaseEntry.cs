@@ -42,7 +42,7 @@ public sealed class TimelapsePurchaseEntry : Component
         bool isFaster = Controllers.fasterMonsterRespawnController.FasterRespawnIsActive;
         var gold = Controllers.timelapseController.GetPurchaseGoldAmount(_duration, true, isFaster);
         string text = $"{FTexts.fast_forward_8_24_48_or_168_hours_in_time.Localize(_duration)}\n    {CTexts.cooldowns_refresh}"
-            + $"\n    {PTexts.plus_s_s.Localize(NumericFuncs.Shorten(gold), GTexts.gold)}";
+            + $"\n    {PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold))}";
         return isFaster ? $"{text} ({FTexts.faster_monster_respawn})" : text;
     }
 

@@ -33,7 +33,7 @@ public sealed class YulbrightPresentReward : Component
         ChristmasGiftController.GIFT_FORGECOALS => (Sign("gift-forgeCoals"), PTexts.plus_s_forge_coals.Localize(amount)),
         ChristmasGiftController.GIFT_LABELMAKERS => (Sign("gift-labelMakers"), PTexts.plus_s_label_makers.Localize(amount)),
         ChristmasGiftController.GIFT_RUBIES => (Sign("rubies-3"), PTexts.plus_s_rubies.Localize(amount)),
-        ChristmasGiftController.GIFT_RELICS => (Sign("tab-relics"), PTexts.plus_s_s.Localize(amount, RTexts.relics)),
+        ChristmasGiftController.GIFT_RELICS => (Sign("tab-relics"), PTexts.plus_s_relics.Localize(amount)),
         ChristmasGiftController.GIFT_TURKEYSKIN => (Helper(AutoclickerSkinIds.THANKSGIVING_AUTOZARARID_ID), TTexts.turkey_auto_zararid),
         ChristmasGiftController.GIFT_ZOMBIESKIN => (Helper(AutoclickerSkinIds.HALLOWEEN_AUTOZARARID_ID), ZTexts.zombie_auto_zararid),
         ChristmasGiftController.GIFT_EVENTSKIN => (Helper(AutoclickerSkinIds.SNOWMAN_AUTOZARARID_ID), STexts.snowman_auto_zararid),

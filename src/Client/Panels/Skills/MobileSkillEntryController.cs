@@ -94,7 +94,7 @@ public sealed class MobileSkillEntryController : Component
         Show(lockIcon, isLocked);
         Show(frameGlow, isActive && !isEnergized);
         Show(frameEnergized, isActive && isEnergized);
-        Show(cooldownOverlay, skills.GetSkillCooldown(id) > 0);
+        Show(cooldownOverlay, skills.GetSkillCooldown(id) > 0 && !isActive);
         descriptionText.SetText(isLocked
             ? UTexts.unlocked_by_upgrading_ + Controllers.heroesController.GetHeroName(skills.GetSkillData(id)!.heroId)
             : skills.GetSkillDescription(id));
@@ -140,8 +140,10 @@ public sealed class MobileSkillEntryController : Component
     {
         if (!isAdOffer)
         {
-            if (Controllers.skillsController.CanPlayerActivateSkill(id))
-                Controllers.skillsController.OnSkillClick(id, activateCooldown: true, activationTimestamp: -1);
+            if (!Controllers.skillsController.CanPlayerActivateSkill(id))
+                return;
+            Controllers.skillsController.OnSkillClick(id, activateCooldown: true, activationTimestamp: -1);
+            HUDEvents.SkillStarted(id, icon.Object);
         }
         else if (HasAds && Controllers.goldController.CanExtendAdBonusTime())
             Popup.ShowBonusGoldAdPrompt();

@@ -21,9 +21,10 @@ sealed record FieldPlan
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
         ZoneMessage = new(790, 173),
-        Achievement = new(790, 562),
+        Achievement = new(790, 212),
         Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
+        Farewell = new(632, 245, 948, 489),
         FloaterHeight = 186,
     };
 
@@ -44,6 +45,7 @@ sealed record FieldPlan
         Achievement = new(240, 625),
         Message = new(240, 610),
         Findings = new(90, 270, 390, 520),
+        Farewell = new(100, 262, 380, 552),
         FloaterHeight = 290,
         MonsterSize = 0.75f,
         MessageSize = 16,
@@ -80,13 +82,16 @@ sealed record FieldPlan
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
 
-    /// <summary>At the monster's feet, as it stays for long and is large.</summary>
+    /// <summary>Where it covers neither the monster nor its coins.</summary>
     public Vector2 Achievement { get; private init; }
 
     public Vector2 Message { get; private init; }
 
     /// <summary>Where things to find turn up.</summary>
     public SKRect Findings { get; private init; }
+
+    /// <summary>The ring that heroes stand in when their world ends.</summary>
+    public SKRect Farewell { get; private init; }
 
     public float FloaterHeight { get; private init; }
     public float MonsterSize { get; private init; } = 1;

@@ -24,7 +24,8 @@ public static class PlayFieldTemplate
         var background = new ZoneBackgroundController { ground = ground, outsidersBackground = UiPictures.Sign("outsiders-realm", 1136) };
         var middle = plan.Autoclickers - plan.View / 2;
         var autoclickers = new SceneObject("MonsterAutoclickers") { Box = { Offset = new(middle.X, -middle.Y) } };
-        var messages = new SceneObject("Messages");
+        var board = new MessageBoard();
+        var monster = MonsterTemplate.Build(FieldPlaces.At(plan.Feet), plan.MonsterSize, autoclickers);
         return new("PlayField", new BossSounds(), new MomentSounds())
         {
             Children =
@@ -37,16 +38,18 @@ public static class PlayFieldTemplate
                         new("Autoclickers", new AutoclickerAssets()),
                         new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder, Below = plan.GroundBelow }),
                         ground,
-                        MonsterTemplate.Build(FieldPlaces.At(plan.Feet), plan.MonsterSize, autoclickers),
+                        new("SkillLight", new SkillMoment()) { LocalPosition = FieldPlaces.At(plan.Feet) },
+                        monster,
                         new("BesideMonster", new Canvas { Order = FieldPlaces.AutoclickerOrder }) { Children = { autoclickers } },
                         CoinTemplate.BuildSpawnPoint(FieldPlaces.At(plan.Coins)),
                         ClickableTemplate.Build(),
                         ClickableTemplate.BuildFloater(),
-                        FlyingTextTemplate.Build(messages),
+                        FlyingTextTemplate.Build(board),
                     },
                 },
                 MonsterInfoTemplate.Build(FieldPlaces.At(plan.Life)),
-                messages,
+                new("Messages", board),
+                AchievementNoticeTemplate.Build(board, monster.GetInChildren<MonsterAvatarController>()!),
                 CoinTemplate.BuildFloaters(goldIcon),
             },
         };

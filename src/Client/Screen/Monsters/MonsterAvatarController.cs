@@ -29,6 +29,8 @@ public sealed partial class MonsterAvatarController : Component
 
     public SceneObject monsterAvatarHolder = null!;
 
+    public bool IsBossEntering => _currentView is { IsEntering: true };
+
     private int _direction;
     private Vector2 _restingPosition;
     private Vector2 _spawnPosition;

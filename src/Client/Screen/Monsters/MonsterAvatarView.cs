@@ -56,6 +56,7 @@ public sealed class MonsterAvatarView : Component
         ApplyAnimation();
     }
 
+    public bool IsEntering => _animator.StateName == Enter && _animator.NormalizedTime < 1;
     public float CurrentAnimationDuration() => _animator.Length;
     public bool IsDeathAnimationFinished() => _animator.StateName == Death && _animator.NormalizedTime >= 1;
 

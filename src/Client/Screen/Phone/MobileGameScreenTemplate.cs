@@ -14,7 +14,7 @@ public static class MobileGameScreenTemplate
         var hud = MobileHUDTemplate.Build(out var coin, out var rubies);
         var view = hud.Require<MobileHUDController>();
         var field = PlayFieldTemplate.Build(coin, out var land);
-        field.GetInChildren<FlyingTextController>()!.roomAbovePanel = hud.Find("ZoneStrip")!.Add(new MessageRoom());
+        field.GetInChildren<AchievementNotice>()!.roomAbovePanel = hud.Find("ZoneStrip")!.Add(new MessageRoom());
         var layer = new SceneObject("Layer")
         {
             Box = { Anchors = Anchors.Fill },
@@ -26,6 +26,7 @@ public static class MobileGameScreenTemplate
             {
                 field,
                 new("Hud", new Canvas()) { Children = { layer } },
+                new("Moments", new AscensionMoment { soulCounter = view.soulsIcon.Object }),
                 GameScreenTemplate.BuildAbove(field, rubies, view.bubblePositions[0]),
                 RewardTemplate.BuildForPhone(coin.Object, view.soulsText.Object, rubies),
             },

@@ -8,11 +8,14 @@ static class RewardTemplate
 {
     private const int Order = PopupRootTemplate.Order + 2;
 
-    /// <param name="counter">The sign of the player's rubies.</param>
+    /// <summary>Small enough to leave the number beside the counter's sign free.</summary>
+    private const float Size = 18;
+
+    /// <param name="counter">Of the player's rubies.</param>
     /// <param name="videos">Where those for watched videos come from.</param>
     public static SceneObject BuildRubies(SceneObject counter, SceneObject? videos)
     {
-        var effect = Make(UIRewardEventType.ClaimRubies, "ruby", counter);
+        var effect = Make(UIRewardEventType.ClaimRubies, "ruby", counter.Find("Sign")!);
         return new("RubyRewards", effect, new DesktopAchievementRewardFly { particleEffects = effect }, new RubyRewardOrigins { mainAds = videos, offerAds = videos });
     }
 
@@ -21,7 +24,7 @@ static class RewardTemplate
     {
         Children =
         {
-            new("Achievements", Make(UIRewardEventType.ClaimAchievement, "ruby", rubies)),
+            new("Achievements", Make(UIRewardEventType.ClaimAchievement, "ruby", rubies.Find("Sign")!)),
             new("HeroSouls", Make(UIRewardEventType.BuyHeroSouls, "hero-soul", souls)),
             new("Timelapses", Make(UIRewardEventType.BuyTimelapse, "coin", gold)),
             new("Finds", Make(UIRewardEventType.Clickables, "coin", gold)),
@@ -34,7 +37,7 @@ static class RewardTemplate
         destination = counter,
         particlePrefab = () =>
         {
-            var particle = FieldSigns.Of(sign, 26, Order);
+            var particle = FieldSigns.Of(sign, Size, Order);
             new SceneObject("Particle", particle);
             return particle;
         },

@@ -1,4 +1,5 @@
 using Client.Ui;
+using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -14,6 +15,15 @@ static class SkillBarTemplate
     private static readonly uint[] _skills = [1, 2, 3, 4, 6, 8, 7, 5, 9];
 
     private static readonly SKColor _active = Theme.Go, _energized = new(0xFF, 0x8A, 0xF0);
+
+    private static readonly ClipSet _glowClips = new()
+    {
+        new Clip("glow", 1.6f, isLoop: true)
+        {
+            { "Halo", Channel.Alpha, Curve.Wave(0.3f, 0.75f, 1.6f) },
+            { "Halo", Channel.Scale, Curve.Wave(0.94f, 1.03f, 1.6f) },
+        },
+    };
 
     public static SceneObject Build()
     {
@@ -41,7 +51,7 @@ static class SkillBarTemplate
                 (view.activeFrame = Glow("Active", _active)),
                 (view.energizedFrame = Glow("Energized", _energized)),
                 new("Icon", view.icon = new Sprite()) { Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) } },
-                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink.WithAlpha(0x98) })
+                new("Cooldown", view.cooldownAnimation = new CooldownSweep { Color = Theme.Ink })
                 {
                     Box = { Size = new(SkillButtonController.IconWidth, SkillButtonController.IconWidth) },
                 },
@@ -57,8 +67,13 @@ static class SkillBarTemplate
         return view;
     }
 
-    private static SceneObject Glow(string name, SKColor color) => new(name, new Shape { Color = color, Radius = 16, IsHitTarget = false })
+    private static SceneObject Glow(string name, SKColor color) => new(name, new Animator(_glowClips))
     {
-        Box = { Anchors = Anchors.Fill, Margin = -2 },
+        Box = { Anchors = Anchors.Fill },
+        Children =
+        {
+            new("Halo", new Shape { Color = color, Radius = 20, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = -6 } },
+            new("Frame", new Shape { Color = color, EdgeColor = SKColors.White, EdgeWidth = 1.5f, Radius = 16, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = -2 } },
+        },
     };
 }

@@ -12,6 +12,9 @@ public sealed partial class SkillButtonController : Component
 {
     internal const float IconWidth = 46;
 
+    /// <summary>How dark the sweep is. What works right now shall look bright.</summary>
+    private const float RestingShade = 0.6f, ActiveShade = 0.2f;
+
     private bool _ready;
     private bool _skillLocked;
     private long _cooldownSeconds;
@@ -52,6 +55,7 @@ public sealed partial class SkillButtonController : Component
             return;
         skills.OnSkillClick(skillId, activateCooldown: true, activationTimestamp: -1);
         AudioEvents.PlaySFX(SoundIds.Skill);
+        HUDEvents.SkillStarted(skillId, holder);
     }
 
     protected override void OnCreated()
@@ -101,6 +105,7 @@ public sealed partial class SkillButtonController : Component
         bool isActive = skills.IsSkillActive(skillId), isEnergized = isActive && skills.IsSkillEnergized(skillId);
         activeFrame.Active = isActive && !isEnergized;
         energizedFrame.Active = isEnergized;
+        cooldownAnimation.Alpha = isActive ? ActiveShade : RestingShade;
         inactiveFrame.Active = !isActive;
 
         long left = _skillLocked ? 0 : skills.GetSkillCooldown(skillId);

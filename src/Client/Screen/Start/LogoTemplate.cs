@@ -15,14 +15,14 @@ static class LogoTemplate
             new Clip("rise", 1.2f)
             {
                 { "creature", Channel.Y, (0, -130), (0.5f, -130), (0.85f, 10), (1.05f, -4), (1.2f, 0) },
-                { "eyes", Channel.ScaleY, (0, 0.05f), (0.6f, 0.05f), (0.75f, 1) },
+                { "eyes", Channel.ScaleY, (0, 0.34f), (0.6f, 0.34f), (0.75f, 1) },
             },
             "look"
         },
         new Clip("look", 6, isLoop: true)
         {
             { "creature", Channel.Y, (0, 0), (1.5f, 4), (3, 0), (4.5f, 4), (6, 0) },
-            { "eyes", Channel.ScaleY, (0, 1), (2.4f, 1), (2.48f, 0.05f), (2.58f, 1), (4.9f, 1), (4.98f, 0.05f), (5.06f, 1), (5.14f, 0.05f), (5.24f, 1) },
+            { "eyes", Channel.ScaleY, (0, 1), (2.4f, 1), (2.48f, 0.34f), (2.58f, 1), (4.9f, 1), (4.98f, 0.34f), (5.06f, 1), (5.14f, 0.34f), (5.24f, 1) },
         },
     };
 

@@ -15,8 +15,11 @@ public sealed class FieldText : Component
     public NumberLabel? number;
     public Label label = null!;
 
-    /// <summary>Behind the texts that shall be read rather than noticed.</summary>
-    public MessagePlate? plate;
+    /// <summary>Beside a text that has one.</summary>
+    public Image? icon;
+
+    /// <summary>Rather than to stand beside another message, as long as that is not too long.</summary>
+    public bool WaitsForItsPlace { get; init; }
 
     /// <summary>Whichever of the two is in use.</summary>
     public Graphic Shown { get; private set; } = null!;
@@ -24,8 +27,8 @@ public sealed class FieldText : Component
     /// <summary>Without its place being free for others.</summary>
     public void SetVisible(bool isVisible)
     {
-        label.Enabled = isVisible;
-        plate?.Enabled = isVisible;
+        foreach (var graphic in Object.GetAllInChildren<Graphic>())
+            graphic.Enabled = isVisible;
     }
 
     /// <summary>Kept for whoever must do something with the text later, so that it need not be made each time.</summary>

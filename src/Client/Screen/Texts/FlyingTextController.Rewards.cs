@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -7,15 +6,11 @@ using Logic.Texts;
 
 namespace Client.Screen;
 
-/// <summary>Achievements, upgrades, souls, rubies and whatever else the player gets.</summary>
+/// <summary>Upgrades, souls, rubies and whatever else the player gets.</summary>
 public sealed partial class FlyingTextController
 {
-    /// <summary>Earned behind a popup. Of several the newest is told, as without a popup.</summary>
-    private AchievementData? _untoldAchievement;
-
     private void ListenToRewards()
     {
-        AchievementEvents.AchievementUnlocked += OnAchievementUnlocked;
         UpgradeEvents.UpgradePurchased += OnUpgradePurchased;
         UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsAmountChanged;
         UIEvents.AncientsRerolled += OnAncientsRerolled;
@@ -32,7 +27,6 @@ public sealed partial class FlyingTextController
 
     private void LeaveRewards()
     {
-        AchievementEvents.AchievementUnlocked -= OnAchievementUnlocked;
         UpgradeEvents.UpgradePurchased -= OnUpgradePurchased;
         UserDataEvents.PrimalSoulsAmountChanged -= OnPrimalSoulsAmountChanged;
         UIEvents.AncientsRerolled -= OnAncientsRerolled;
@@ -57,23 +51,10 @@ public sealed partial class FlyingTextController
         ShowGeneral(Middle, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
 
     private void OnAncientPurchased(AncientModel ancient) =>
-        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient));
+        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient), uid: "ancient");
 
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
-
-    private void OnAchievementUnlocked(AchievementData achievement) => _untoldAchievement = achievement;
-
-    private void TellAchievement()
-    {
-        if (_untoldAchievement is not { } achievement || OpenPopups.Count > 0)
-            return;
-        _untoldAchievement = null;
-        var achievements = Controllers.achievementsController;
-        string text = $"{ATexts.ACHIEVEMENT} {StringFuncs.Localize(achievement.name)}\n{achievements.GetProcessedDescription(achievement)}\n{achievements.GetProcessedRewardText(achievement)}";
-        var place = roomAbovePanel is { IsLent: true, IsActive: true } room ? room.Foot : achievementStatusTextOrigin.Position;
-        ShowGeneral(place, text, 0x00FF99, duration: 3.5f, uid: "achievement");
-    }
 
     private void OnPrimalSoulsAmountChanged(BigNumber amount, BigNumber delta)
     {

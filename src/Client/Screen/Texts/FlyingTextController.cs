@@ -15,15 +15,13 @@ public sealed partial class FlyingTextController : Component
 
     public SceneObject monsterTextOrigin = null!;
     public SceneObject zoneStatusTextOrigin = null!;
-    public SceneObject achievementStatusTextOrigin = null!;
     public SceneObject primalSoulsTextOrigin = null!;
     public SceneObject upgradesOrigin = null!;
 
-    /// <summary>On phones, for what would cover the monster.</summary>
-    public MessageRoom? roomAbovePanel;
+    /// <summary>Its object holds the messages.</summary>
+    public MessageBoard board = null!;
 
     // Hold the texts that fly. Without a holder they hang below this object.
-    public SceneObject? messageHolder;
     public SceneObject? damageTextHolder;
     public SceneObject? popupTextHolder;
     public SceneObject? mercMessageTextHolder;
@@ -34,7 +32,6 @@ public sealed partial class FlyingTextController : Component
     public Func<FieldText> damageTextPrefab = null!;
     public Func<FieldText> criticalDamageTextPrefab = null!;
 
-    private MessageBoard _board = null!;
     private FlyingTextDispatcher _damageTextDispatcher = null!;
     private FlyingTextDispatcher _critDamageTextDispatcher = null!;
     private FlyingTextDispatcher _goldTextDispatcher = null!;
@@ -51,8 +48,7 @@ public sealed partial class FlyingTextController : Component
 
     protected override void OnStarted()
     {
-        _board = Object.Add<MessageBoard>();
-        _generalTextDispatcher = AddDispatcher(genericMessagePrefab, messageHolder, TweenStyle.HorizontalSlideIn);
+        _generalTextDispatcher = AddDispatcher(genericMessagePrefab, board.Object, TweenStyle.HorizontalSlideIn);
         _damageTextDispatcher = AddDispatcher(damageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _critDamageTextDispatcher = AddDispatcher(criticalDamageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _goldTextDispatcher = AddDispatcher(flyingGoldPrefab, Object, TweenStyle.GoldCollected);
@@ -67,8 +63,6 @@ public sealed partial class FlyingTextController : Component
         GameEvents.ShowGeneralMessageAtMouse += OnShowGeneralMessageAtMouse;
         GameEvents.ShowRaidMessage += OnShowRaidMessage;
     }
-
-    protected override void OnUpdate() => TellAchievement();
 
     protected override void OnDestroyed()
     {
@@ -94,7 +88,7 @@ public sealed partial class FlyingTextController : Component
     private FlyingTextDispatcher AddDispatcher(Func<FieldText> template, SceneObject? displayParent, TweenStyle style)
     {
         var dispatcher = Object.Add<FlyingTextDispatcher>();
-        dispatcher.Setup(template, cacheHolder, displayParent ?? Object, style, _board);
+        dispatcher.Setup(template, cacheHolder, displayParent ?? Object, style, board);
         return dispatcher;
     }
 

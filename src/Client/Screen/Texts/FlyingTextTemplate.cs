@@ -33,8 +33,8 @@ static class FlyingTextTemplate
         MakeWayClip(),
     };
 
-    /// <param name="messageHolder">Stays where it is when a phone's panel lifts the fight.</param>
-    public static SceneObject Build(SceneObject messageHolder)
+    /// <param name="board">Its object holds the messages, and stays where it is when a phone's panel lifts the fight.</param>
+    public static SceneObject Build(MessageBoard board)
     {
         var plan = FieldPlan.Current;
         var texts = new FlyingTextController
@@ -43,7 +43,7 @@ static class FlyingTextTemplate
             criticalDamageTextPrefab = BuildCritical,
             flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.GoldOrder, null),
             genericMessagePrefab = BuildMessage,
-            messageHolder = messageHolder,
+            board = board,
         };
         return new("FlyingTexts")
         {
@@ -55,7 +55,6 @@ static class FlyingTextTemplate
                     {
                         (texts.monsterTextOrigin = new("DamageOrigin") { LocalPosition = FieldPlaces.At(plan.Damage) }),
                         (texts.zoneStatusTextOrigin = new("ZoneOrigin") { LocalPosition = FieldPlaces.At(plan.ZoneMessage) }),
-                        (texts.achievementStatusTextOrigin = new("AchievementOrigin") { LocalPosition = FieldPlaces.At(plan.Achievement) }),
                         (texts.primalSoulsTextOrigin = new("SoulsOrigin") { LocalPosition = FieldPlaces.At(plan.Message) }),
                         (texts.upgradesOrigin = new("UpgradesOrigin") { LocalPosition = FieldPlaces.At(plan.Message) }),
                     },
@@ -101,9 +100,9 @@ static class FlyingTextTemplate
     {
         var text = new FieldText { label = Labels.Outlined(size: FieldPlan.Current.MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
-        text.plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
+        var plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
         // Above its place, where neither the pointer nor the monster hides it.
-        new SceneObject("Message", text, text.plate, text.label)
+        new SceneObject("Message", text, plate, text.label)
         {
             Box = { MaxWidth = Math.Min(440, FieldPlan.Current.Free.Width - 2 * MessagePlate.SideEdge), Pivot = new(0.5f, 0) },
         };

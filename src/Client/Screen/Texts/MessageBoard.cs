@@ -96,6 +96,8 @@ public sealed class MessageBoard : Component
         FindTaken();
         if (FindWayAside(message.Area) is not { } way)
             return false;
+        if (message.Text.WaitsForItsPlace && Time.Now < message.LatestStart && IsPushedAside(message.Area, way))
+            return false;
         var area = Moved(message.Area, way);
         float run = FindRun(area);
         area.Left -= run;
@@ -104,6 +106,20 @@ public sealed class MessageBoard : Component
         message.Text.SetVisible(true);
         message.Owner.SlideIn(message.Text, message.Place + new Vector3(way, 0), run, message.Duration);
         return true;
+    }
+
+    /// <summary>Without the other messages it would stand elsewhere.</summary>
+    private bool IsPushedAside(SKRect area, Vector2 way)
+    {
+        if (_standing.Count == 0)
+            return false;
+        FieldMessage[] others = [.. _standing];
+        _standing.Clear();
+        FindTaken();
+        bool isPushed = FindWayAside(area) != way;
+        _standing.AddRange(others);
+        FindTaken();
+        return isPushed;
     }
 
     private void FindTaken()

@@ -8,7 +8,14 @@ public static class OpenPopups
 {
     private static readonly List<SceneObject> _open = [];
 
-    static OpenPopups() => FreshProcess.OnReset(_open.Clear);
+    static OpenPopups() => FreshProcess.OnReset(() =>
+    {
+        _open.Clear();
+        MustWait = false;
+    });
+
+    /// <summary>A great moment is on. What opens by itself comes after it.</summary>
+    public static bool MustWait { get; set; }
 
     public static int Count => _open.Count;
     public static SceneObject? Topmost => _open.LastOrDefault();

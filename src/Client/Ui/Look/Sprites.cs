@@ -33,7 +33,7 @@ public static partial class Sprites
     public static void Init()
     {
         string edition = Platform.IsKidFriendlyModeEnabled() ? "CensoredContentOverride" : "";
-        icons = Load(Path.Combine(edition, "Icons"), IconWidth, _achievementRanks);
+        icons = Load(Path.Combine(edition, "Icons"), IconWidth, _achievementLooks);
         items = Load("Relics", IconWidth);
         heroes = Load(Path.Combine(edition, "Heroes"), PortraitWidth,
             ("_golden", Gild), ("_orange", Award), ("_orange_golden", hero => Award(Gild(hero))), ("_halloween", hero => hero.With(shown: ["halloween"])));

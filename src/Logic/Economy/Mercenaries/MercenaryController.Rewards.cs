@@ -46,7 +46,7 @@ public sealed partial class MercenaryController
         (object amount, results.gotSomething) = GrantReward(merc);
         results.description = merc.lastQuestRewardType == REWARD_TYPE_SKILLS
             ? RTexts.random_skill_activation_excl
-            : PTexts.plus_s_s.Localize(amount, reward.description);
+            : reward.description.Localize(amount);
         MercenaryEvents.MercenaryQuestResultsStop();
 
         results.leveled = GainExperience(merc);

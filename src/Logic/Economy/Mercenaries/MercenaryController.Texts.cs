@@ -26,10 +26,9 @@ public sealed partial class MercenaryController
     public string GetRewardDescriptionText(MercenaryModel merc, int rewardType, float baseReward)
     {
         (float sure, float chance) = GetRewardAndChance(merc, rewardType, baseReward);
-        string kind = rewardTypes.TryGetValue(rewardType, out var reward) ? reward.description : "";
         return rewardType switch
         {
-            REWARD_TYPE_GOLD => PTexts.plus_s_s.Localize(NumericFuncs.Shorten(GetTotalGoldReward(merc, baseReward)), kind),
+            REWARD_TYPE_GOLD => PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(GetTotalGoldReward(merc, baseReward))),
             REWARD_TYPE_SOULS => MiscTexts.s_perc_of_a_quick_ascension_worth_of_hero_souls.Localize(
                 (merc.level * baseReward * 100 * GetTalentFactor(merc, BONUS_SOULS)).ToString("0.00", CultureInfo.InvariantCulture)),
             REWARD_TYPE_RELICS => sure == 0
@@ -37,7 +36,9 @@ public sealed partial class MercenaryController
                 : PTexts.plus_s_relic_and_s_perc_chance_of_another.Localize(sure, chance),
             REWARD_TYPE_SKILLS => DescribeSkills(sure, chance),
             REWARD_TYPE_RUBIES => DescribeRubies(sure, chance),
-            _ => PTexts.plus_s_s.Localize(GetTotalReward(merc, rewardType, baseReward), kind),
+            _ => rewardTypes.TryGetValue(rewardType, out var reward)
+                ? reward.description.Localize(GetTotalReward(merc, rewardType, baseReward))
+                : "",
         };
     }
 

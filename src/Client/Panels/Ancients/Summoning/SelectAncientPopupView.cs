@@ -16,7 +16,7 @@ public sealed class SelectAncientPopupView : Component
 {
     private const float DropHeight = 1, DropSeconds = 0.25f;
 
-    private static readonly SKColorF _dimmed = new(0.4f, 0.4f, 0.4f);
+    private static readonly SKColorF _dimmed = new(0.7f, 0.7f, 0.7f);
 
     private readonly Dictionary<uint, AncientChoice> _ancientAvatars = [];
     private uint _selectedId;

@@ -15,7 +15,7 @@ sealed class LateGame(int frames, string? moment) : Component
 {
     private const float ClickInterval = 0.1f;
 
-    /// <summary>How long each takes, and what begins it.</summary>
+    /// <summary>How many seconds each moment takes, and what begins it.</summary>
     private static readonly Dictionary<string, (float Seconds, Action Begin)> _moments = new()
     {
         ["achievement"] = (3.5f, () => AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First())),
@@ -29,7 +29,7 @@ sealed class LateGame(int frames, string? moment) : Component
 
     /// <param name="framesPerSecond">Sixty as in play, or many to learn how fast it could go.</param>
     /// <param name="display">Desktop or phone.</param>
-    /// <param name="moment">To be played all the time.</param>
+    /// <param name="moment">The moment to play again and again, if any.</param>
     public static int Run(int frames, int framesPerSecond, string display, string? moment)
     {
         string folder = Directory.CreateTempSubdirectory("vellmoor-bench").FullName;

@@ -77,7 +77,7 @@ internal sealed partial class LoadPlayer(int number)
         }
     }
 
-    /// <summary>Whether the server still has what it confirmed. It may have more, whose answer did not arrive.</summary>
+    /// <summary>Whether the server still has what it confirmed. It may have more, for which no confirmation arrived.</summary>
     /// <param name="events">How many events of each session there are.</param>
     public async Task<bool> HasEverythingAsync(string address, Dictionary<Guid, int> events)
     {
@@ -149,7 +149,7 @@ internal sealed partial class LoadPlayer(int number)
     private async Task<byte[]> SendAsync(HttpRequestMessage request)
     {
         using var sent = request;
-        // Each lives elsewhere, as a proxy would tell.
+        // Each player lives elsewhere, as a proxy would tell.
         request.Headers.Add("X-Forwarded-For", $"10.0.{number / 250}.{number % 250}");
         request.Headers.Add("X-Tallowmere-User-Uid", Uid);
         if (_token is not null)

@@ -6,7 +6,7 @@ namespace Server.Benchmarks;
 /// <summary>Everybody who plays on the server.</summary>
 internal static class Town
 {
-    // One of them has signed in and keeps a cloud save.
+    // One member of each clan has signed in and keeps a cloud save.
     private const int ClanSize = 10;
 
     public static async Task<LoadPlayer[]> SettleAsync(string folder, int count)

@@ -49,7 +49,9 @@ public static class GameClient
         ServiceSteps.Register();
     }
 
-    /// <summary>Each folder brings what stands in its own popups. Once for the whole process: templates remember nothing.</summary>
+    /// <summary>
+    /// Each folder brings the contents of its own popups. Once for the whole process: templates remember nothing.
+    /// </summary>
     private static void RegisterPopups()
     {
         HelpPopups.Register();

@@ -116,7 +116,7 @@ public sealed class PhoneFitTests
         return game;
     }
 
-    /// <summary>One is on the way, and one won't come back.</summary>
+    /// <summary>One mercenary is on the way, and another one won't come back.</summary>
     private static void SendMercenaries()
     {
         var mercenaries = Controllers.mercenaryController;

@@ -84,7 +84,7 @@ public sealed class GameWindowTests : IDisposable
             Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
 
         Display.AskToClose(window);
-        // Asked again before it has answered, it would hear both as one.
+        // A window that is asked again before it has answered would hear both as one.
         while (game.StandardError.ReadLine() is { } line)
             if (line.Contains("the window stays open"))
                 break;

@@ -11,7 +11,7 @@ public sealed unsafe class GamepadTests
 {
     private static volatile int _rumble;
 
-    /// <summary>The system itself pretends that one was plugged in.</summary>
+    /// <summary>The system itself pretends that a controller was plugged in.</summary>
     [Fact]
     public void A_controller_is_heard_from_when_it_is_plugged_in_until_it_is_pulled_out()
     {

@@ -50,7 +50,7 @@ public sealed class OpenWindow : IDisposable
     public static string Tell(params string[] orders)
     {
         var start = new ProcessStartInfo("xdotool", orders) { RedirectStandardOutput = true };
-        start.Environment["LC_ALL"] = "C.UTF-8"; // It types foreign letters only where the system's language has them.
+        start.Environment["LC_ALL"] = "C.UTF-8"; // The program types foreign letters only where the system's language has them.
         using var program = Process.Start(start)!;
         string answer = program.StandardOutput.ReadToEnd();
         program.WaitForExit();

@@ -18,7 +18,7 @@ internal sealed class WindowManager : IDisposable
         try
         {
             var program = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable", "--startup", "echo ready"]) { RedirectStandardOutput = true })!;
-            // It complains about missing menus first.
+            // The manager complains about missing menus first.
             string? line;
             do
                 line = program.StandardOutput.ReadLine();
@@ -32,7 +32,7 @@ internal sealed class WindowManager : IDisposable
         }
     }
 
-    /// <summary>Asks it to end: killed, it would still be sent the next window.</summary>
+    /// <summary>Asks the manager to end: killed, it would still be sent the next window.</summary>
     public void Dispose()
     {
         Process.Start("kill", [_program.Id.ToString()]).WaitForExit();

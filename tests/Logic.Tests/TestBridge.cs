@@ -34,7 +34,7 @@ public sealed class TestBridge : IPlatformBridge
     /// <summary>Thrown by every attempt to write the save.</summary>
     public Exception? WriteFailure { get; set; }
 
-    /// <summary>Found out only when the disk is done.</summary>
+    /// <summary>A failure that is found out only when the disk is done.</summary>
     public Exception? LateWriteFailure { get; set; }
 
     /// <summary>What was exported, by file name.</summary>

@@ -49,7 +49,7 @@ public abstract class SdkTest : IDisposable
 
     protected void Answer(string body, int status = 200) => Server.Answers = _ => new(body, status);
 
-    /// <summary>Lets frames pass until it is so.</summary>
+    /// <summary>Lets frames pass until the condition holds.</summary>
     protected static async Task Until(Func<bool> condition)
     {
         for (int i = 0; !condition(); i++)

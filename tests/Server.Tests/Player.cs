@@ -73,7 +73,7 @@ public sealed partial class Player : IDisposable
 
     public Task<Answer> Delete(string path) => Send(HttpMethod.Delete, path);
 
-    /// <summary>To the account API, or to a whole path when there is an extension in it.</summary>
+    /// <summary>Sends to the account API, or to a whole path when there is an extension in it.</summary>
     public async Task<Answer> Send(HttpMethod method, string path, HttpContent? content = null)
     {
         string address = path.Contains(".php", StringComparison.Ordinal) ? path : "/api/games/vellmoor-1" + path;
@@ -85,7 +85,7 @@ public sealed partial class Player : IDisposable
     public Task<Answer> PostForm(string path, params (string Name, string Value)[] fields) => Send(
         HttpMethod.Post, path, new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))));
 
-    /// <summary>A new cloud save, or over one that is there.</summary>
+    /// <summary>Makes a new cloud save, or saves over one that is there.</summary>
     public async Task<Answer> Save(byte[] file, object metadata, long? over = null)
     {
         using var form = new MultipartFormDataContent

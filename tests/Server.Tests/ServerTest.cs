@@ -14,7 +14,9 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected virtual ServerOptions Options => new() { DataFolder = _folder, PasswordRounds = 100 };
 
-    /// <summary>Its clock stands still unless a test moves it: no minute and no day ends in the middle of one.</summary>
+    /// <summary>
+    /// The server's clock stands still unless a test moves it: no minute and no day ends in the middle of one.
+    /// </summary>
     public async ValueTask InitializeAsync()
     {
         Server = await ServerHost.StartAsync(Options);

@@ -35,7 +35,7 @@ sealed class Camera
         MonsterEvents.ShowMonsterDeath += monster => Notice(monster.isBoss ? "boss-beaten" : "death", 0.15);
     }
 
-    /// <summary>After every frame.</summary>
+    /// <summary>To be called after every frame.</summary>
     public void Look()
     {
         double now = _host.Stage.Time.RealNow;

@@ -18,7 +18,7 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
     private const float SecondsToOpen = 0.7f;
     private const int PressesOfCuriosity = 12, MostUpgrades = 8;
 
-    /// <summary>Whoever presses them ends the game, or speaks another language from then on.</summary>
+    /// <summary>Whoever presses one of these buttons ends the game, or speaks another language from then on.</summary>
     private static readonly string[] _avoided = ["HardReset", "LanguageSelect", "Close", "Quit", "Exit"];
 
     private readonly Camera _camera = camera;
@@ -77,7 +77,7 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
         OpenTab("SkillsTab");
     }
 
-    /// <summary>Or closes it.</summary>
+    /// <summary>Opens a tab, or closes it when it is the open one.</summary>
     private void OpenTab(string name)
     {
         CloseAll();
@@ -85,7 +85,7 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
         Wait(0.5f);
     }
 
-    /// <summary>They stand behind the rows of their heroes.</summary>
+    /// <summary>Upgrades stand behind the rows of their heroes.</summary>
     private void BuyUpgrades()
     {
         foreach (var row in Host.Stage.FindAll<MobileHeroEntryController>().Where(row => row.IsActive && IsInReach(row.damageText!.Object)).ToList())

@@ -16,7 +16,7 @@ internal sealed class Life(int seed, double clicksPerSecond, uint withoutAncient
     private static readonly TimeSpan _minute = TimeSpan.FromMinutes(1);
     private static readonly TimeSpan _moment = TimeSpan.FromSeconds(5);
 
-    /// <summary>After each session, the last time for a night.</summary>
+    /// <summary>The time away after each session. The last one is a night.</summary>
     private static readonly TimeSpan[] _away = [TimeSpan.FromHours(4), TimeSpan.FromHours(5), TimeSpan.FromHours(13.5)];
 
     /// <param name="isOver">Asked every evening.</param>

@@ -1,5 +1,5 @@
 namespace Balance;
 
 /// <param name="Date">The time since the first day.</param>
-/// <param name="Played">Without the time away.</param>
+/// <param name="Played">The time of play, without the time away.</param>
 internal readonly record struct Moment(TimeSpan Date, TimeSpan Played);

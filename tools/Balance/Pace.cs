@@ -7,7 +7,7 @@ internal static class Pace
 {
     private const int DaysOfTwoMonths = 60;
 
-    /// <summary>One brings rubies, one helps those who own auto-clickers: this player collects neither.</summary>
+    /// <summary>Ancients that are of no use to this player: one brings rubies, one helps those who own auto-clickers.</summary>
     private static readonly uint[] _ancientsForOthers = [31, 32];
 
     /// <summary>Whoever helps the player to get further. The rest of the news is a pat on the back.</summary>

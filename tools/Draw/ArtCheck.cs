@@ -3,7 +3,7 @@ namespace Draw;
 /// <summary>What nobody notices in a folder of 600 pictures.</summary>
 internal static class ArtCheck
 {
-    /// <summary>Those that stand before the lands, where nothing but ink sets them off.</summary>
+    /// <summary>Folders of pictures that stand before the lands, where nothing but ink sets them off.</summary>
     private static readonly string[] _inTheOpen = ["Monsters", "Clickables"];
 
     /// <summary>Pictures of one thing with air around it, by folder or by how their names begin.</summary>

@@ -14,7 +14,7 @@ internal static class ContactSheet
     public static void Save(IReadOnlyList<string> pictures, string file, int columns)
     {
         Drawing[] drawings = [.. pictures.Select(Drawing.Load)];
-        // Wide pictures need less.
+        // Wide pictures need less height.
         int tallest = (int)(Large * Math.Min(1, drawings.Max(drawing => drawing.Height / drawing.Width)));
         int width = Large + Gap, height = tallest + Small + LabelHeight + 2 * Gap;
         int rows = (pictures.Count + columns - 1) / columns;

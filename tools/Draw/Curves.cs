@@ -31,7 +31,7 @@ internal static class Curves
             path.Close();
         return path.Detach();
 
-        // That of the circle through the point and its neighbours.
+        // The direction of the circle through the point and its neighbours.
         SKPoint? Direction(int i)
         {
             if (knots[i].IsCorner || !isClosed && (i == 0 || i == count - 1))
@@ -91,7 +91,7 @@ internal static class Curves
         return circle.Moved(new SKMatrix(halfWidth, 0, center.X, 0, halfHeight, center.Y, 0, 0, 1));
     }
 
-    /// <summary>As long as it has to be for a circle through both ends.</summary>
+    /// <summary>The handle that makes a circle through both ends.</summary>
     private static SKPoint Handle(SKPoint from, SKPoint to, SKPoint direction)
     {
         var chord = to - from;

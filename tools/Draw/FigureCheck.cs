@@ -24,7 +24,10 @@ internal sealed class FigureCheck(string file)
             || Enumerable.Range(0, isBust ? bottom - 20 : bottom).Any(y => IsSeen(0, y) || IsSeen(right, y));
     }
 
-    /// <summary>How the fainter one stands out against what lies right beside it. Null for a figure that never shuts them.</summary>
+    /// <summary>
+    /// How the fainter shut eye stands out against what lies right beside it. Null for a figure that never shuts its
+    /// eyes.
+    /// </summary>
     public double? FindContrastOfShutEyes()
     {
         var shut = new XElement(_root);

@@ -14,7 +14,7 @@ internal sealed class SvgText
     private readonly HashSet<string> _groups = [];
     private int _depth = 1;
 
-    /// <summary>Of the outlines. Scenes have a calmer one than figures.</summary>
+    /// <summary>The colour of the outlines. Scenes have a calmer one than figures.</summary>
     public string InkColor { get; set; } = Ink;
 
     /// <param name="pivot">The point that the group turns about, as "80 60"; by default what lies nearest to the body.</param>
@@ -66,7 +66,7 @@ internal sealed class SvgText
     }
 
     /// <param name="title">What is drawn.</param>
-    /// <param name="story">One playful sentence about it.</param>
+    /// <param name="story">One playful sentence about the picture.</param>
     public string Finish(float width, float height, string title, string story)
     {
         string about = story == "" ? "" : $"  <desc>{SecurityElement.Escape(story).Replace("&apos;", "'")}</desc>\n";

@@ -6,12 +6,12 @@ namespace Gallery;
 
 /// <summary>A view that can be shown by name.</summary>
 /// <param name="Build">Makes the view for a language; it is hung below a canvas.</param>
-/// <param name="Play">Acts on it before the picture is taken: points, clicks, types, waits.</param>
+/// <param name="Play">Acts on the view before the picture is taken: points, clicks, types, waits.</param>
 public sealed record Exhibit(string Name, string Summary, Func<string, SceneObject> Build, Action<HeadlessHost>? Play = null)
 {
     /// <summary>For views that need a running game: makes up the save that it is played from.</summary>
     public Action<UserDataModel>? Save { get; init; }
 
-    /// <summary>The layout that it is made for.</summary>
+    /// <summary>The layout that the view is made for.</summary>
     public string Display { get; init; } = "desktop";
 }

@@ -7,7 +7,7 @@ namespace Gallery;
 /// <param name="Frames">More than one makes a film strip: the same view again and again, side by side.</param>
 /// <param name="Every">Seconds between them.</param>
 /// <param name="Display">desktop, phone or web, for views that need a running game. Empty: what the view is made for.</param>
-/// <param name="Area">The part of the view that it shows: left, top, width, height.</param>
+/// <param name="Area">The part of the view that the picture shows: left, top, width, height.</param>
 public sealed record Options(
     int Width = 1136, int Height = 640, string Language = "en", float After = 0, int Frames = 1, float Every = 0.1f, SKRectI Area = default, string Display = "")
 {

@@ -9,7 +9,7 @@ namespace Gallery;
 /// <summary>Looks through all pages of the running game for texts that can't be read whole, or that are not translated.</summary>
 static class Proofreader
 {
-    /// <summary>They speak English to everybody.</summary>
+    /// <summary>Pages that speak English to everybody.</summary>
     private static readonly string[] _forDevelopers = ["monster-checker", "popup-developer-console", "popup-store"];
 
     /// <summary>What players see of the running game.</summary>
@@ -54,6 +54,6 @@ static class Proofreader
         where Localizer.GetTranslation(line) != line
         select $"{line} ({label.Object.Path})";
 
-    /// <summary>The same for any text in the same place.</summary>
+    /// <summary>The part of a fault that is the same for any text in the same place.</summary>
     private static string KindOf(string fault) => fault[(fault.LastIndexOf('"') + 1)..];
 }

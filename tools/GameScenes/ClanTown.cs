@@ -25,7 +25,7 @@ public sealed class ClanTown : IDisposable
 
     public ServerHost Server { get; }
 
-    /// <summary>From the game that has just been prepared: asks this server for everything about clans.</summary>
+    /// <summary>Lets the game that has just been prepared ask this server for everything about clans.</summary>
     public void Connect()
     {
         Deployment.Current.Servers["clans"] = Server.Address;
@@ -77,7 +77,7 @@ public sealed class ClanTown : IDisposable
     }
 
     /// <summary>Asks the server in somebody's name.</summary>
-    /// <returns>Its answer.</returns>
+    /// <returns>The server's answer.</returns>
     public string Do(string uid, string script, params (string Name, string Value)[] fields)
     {
         var form = new Dictionary<string, string>

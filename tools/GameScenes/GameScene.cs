@@ -33,7 +33,7 @@ public sealed class GameScene : IDisposable
 
     /// <param name="makeUp">Changes the save of a new player before the game loads it.</param>
     /// <param name="buildView">What is shown instead of the whole screen of the game.</param>
-    /// <param name="host">The one to play in, when there is one already.</param>
+    /// <param name="host">The host to play in, when there is one already.</param>
     /// <param name="folder">Where an earlier scene has played, to go on from there.</param>
     /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
     public GameScene(Action<UserDataModel>? makeUp = null, Func<SceneObject>? buildView = null, HeadlessHost? host = null, string? folder = null, params string[] arguments)
@@ -85,7 +85,7 @@ public sealed class GameScene : IDisposable
         DevicePreferences.Open(_folder);
         FrameCycle.Update += clock.Refresh;
         ServerTimeKeeper.synchronize(null, "", StartTime, useLocal: false, null, 0);
-        // It must play the same on any day of the year.
+        // The game must play the same on any day of the year.
         HolidayChecker.IS_ENABLED = false;
         Rnd.Seed(1);
         Game.LoadStaticData();

@@ -23,7 +23,7 @@ public sealed class TextFaults
     private readonly List<Thing> _things = [];
     private readonly List<string> _faults = [];
 
-    /// <param name="Shown">What is to be seen of it on the screen, in real pixels.</param>
+    /// <param name="Shown">What is to be seen of the graphic on the screen, in real pixels.</param>
     private sealed record Thing(Graphic Graphic, Canvas? Canvas, int Order, float Z, bool IsText, SKRect Area, SKRect Shown);
 
     private TextFaults(HeadlessHost host)
@@ -43,7 +43,7 @@ public sealed class TextFaults
         return faults._faults;
     }
 
-    /// <summary>In the order of drawing, apart from orders and depths.</summary>
+    /// <summary>Collects what is drawn, in the order of drawing, apart from orders and depths.</summary>
     private void Collect(SceneObject item, Canvas? canvas, float z, SKRect window)
     {
         if (!item.Active || item.Get<Group>() is { Alpha: < 0.1f })

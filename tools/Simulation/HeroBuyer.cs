@@ -71,7 +71,7 @@ internal sealed class HeroBuyer(double clicksPerSecond)
         return text;
     }
 
-    /// <summary>It may cost a little more than there is: then it is worth waiting for.</summary>
+    /// <summary>The chosen level may cost a little more than there is: then it is worth waiting for.</summary>
     private (HeroModel, long)? ChooseLevel()
     {
         var heroes = Controllers.heroesController;

@@ -42,8 +42,8 @@ internal sealed class NextWorldForecast(double clicksPerSecond)
         _gildsEach = (double)Controllers.heroesController.GetTotalEpicLevels() / Controllers.heroesController.GetHighestHeroSeen();
     }
 
-    /// <param name="souls">Those that are kept.</param>
-    /// <param name="changedAncient">One whose bonus would be another; 0 for none.</param>
+    /// <param name="souls">The hero souls that are kept.</param>
+    /// <param name="changedAncient">The ancient whose bonus would be another; 0 for none.</param>
     public double Estimate(BigNumber souls, uint changedAncient = 0, BigNumber changedBonus = default)
     {
         double heroes = Increase(souls * 10 + GetBonus(16)) + Log(1 + _gildsEach * (0.5 + GetBonus(28) * 0.01));

@@ -20,7 +20,7 @@ public sealed class ScriptedPlayer : IDisposable
     private float _decisionDelay;
     private BigNumber _damageToRetry;
 
-    /// <summary>To ask how strong a zone is.</summary>
+    /// <summary>A monster by which to tell how strong a zone is.</summary>
     private readonly MonsterModel _monster = new() { id = MonsterIds.DEFAULT };
 
     public ScriptedPlayer(double clicksPerSecond)
@@ -37,7 +37,7 @@ public sealed class ScriptedPlayer : IDisposable
     public bool BuysHeroes { get; init; } = true;
     public bool CastsSkills { get; init; } = true;
 
-    /// <summary>What was bought since the last time this was asked.</summary>
+    /// <summary>What was bought since the last call.</summary>
     public string TakePurchases() => _buyer.TakePurchases();
 
     public void Dispose()

@@ -15,7 +15,7 @@ public sealed class SimulatedGame(Action<int> passTime)
     public int FrameMilliseconds { get; set; } = 40;
 
     /// <summary>A new game in this process. It repeats exactly when played again with the same seed.</summary>
-    /// <param name="folder">Where it saves.</param>
+    /// <param name="folder">Where the game saves.</param>
     /// <param name="arguments">As the game's own, <c>--display phone</c> for example.</param>
     public static SimulatedGame Create(int seed, string folder, params string[] arguments)
     {
@@ -33,7 +33,7 @@ public sealed class SimulatedGame(Action<int> passTime)
 
     public void Start()
     {
-        // It must play the same on any day of the year.
+        // The game must play the same on any day of the year.
         HolidayChecker.IS_ENABLED = false;
         Game.Instance.Init();
         Game.Instance.DoResumeFromPrevLogin();

@@ -6,8 +6,8 @@ using Logic.Progression;
 namespace Simulation;
 
 /// <summary>Spends hero souls on the ancients, and ancient souls on the outsiders, that make the next world go fastest.</summary>
-/// <param name="withoutAncient">Never summoned; 0 for none.</param>
-/// <param name="withoutOutsider">Never raised; 0 for none.</param>
+/// <param name="withoutAncient">The ancient that is never summoned; 0 for none.</param>
+/// <param name="withoutOutsider">The outsider that is never raised; 0 for none.</param>
 internal sealed class SoulBuyer(double clicksPerSecond, uint withoutAncient, uint withoutOutsider)
 {
     /// <summary>Souls are spent in portions of this share of those that are left.</summary>

@@ -9,7 +9,7 @@ internal static class Batches
 {
     private const int Size = 200;
 
-    /// <param name="isReview">All texts, to be read again; otherwise those without a translation.</param>
+    /// <param name="isReview">Whether to write all texts, to be read again, instead of those without a translation.</param>
     /// <returns>How many texts there are.</returns>
     public static int Write(Translation language, List<(string Text, string Context)> catalogue, string folder, bool isReview)
     {

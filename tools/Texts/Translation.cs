@@ -33,7 +33,7 @@ internal sealed class Translation
     /// <summary>The English text has changed, its meaning has not.</summary>
     public bool Rename(string text, string newText) => _texts.Remove(text, out string? translation) && _texts.TryAdd(newText, translation);
 
-    /// <summary>In the order of the catalogue, without what is no longer in it.</summary>
+    /// <summary>Writes the texts in the order of the catalogue, without those that are no longer in it.</summary>
     public void Save(IEnumerable<string> catalogue)
     {
         var kept = catalogue.Where(_texts.ContainsKey).ToDictionary(text => text, text => _texts[text]);

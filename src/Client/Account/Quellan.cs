@@ -10,7 +10,7 @@ public sealed class Quellan
 {
     public const string Version = "4.0.0";
 
-    /// <summary>Above popups.</summary>
+    /// <summary>The account screens lie above popups.</summary>
     private const int OverlayOrder = 1000;
 
     private static Quellan? _instance;
@@ -35,7 +35,7 @@ public sealed class Quellan
     /// <summary>The scene that holds the screens when they are no overlay.</summary>
     public string AuthSceneName { get; set; } = "TallowmereQuellanUI";
 
-    /// <summary>Stands on the button that leads back.</summary>
+    /// <summary>The name of the game on the button that leads back to it.</summary>
     public string? GameName { get; set; }
 
     /// <summary>What the account calls this machine; its own name when not set.</summary>
@@ -100,7 +100,7 @@ public sealed class Quellan
 
     internal async Task FinalizeFlowAsync(AuthMethod method)
     {
-        // A second press on the way out.
+        // The player may have pressed again on the way out.
         if (!IsOpen)
             return;
 
@@ -143,7 +143,7 @@ public sealed class Quellan
         (LoadMode, InitialScreen) = (mode, screen);
     }
 
-    /// <summary>It counts once: who keeps the screens open says later where to go.</summary>
+    /// <summary>The scene to return to counts once: who keeps the screens open says later where to go.</summary>
     private string TakeCallingScene()
     {
         string scene = _callingScene;

@@ -66,7 +66,7 @@ public sealed class QuellanManager : Component
 
     internal void ResetMessages() => ErrorMessage.Message = SuccessMessage.Message = "";
 
-    /// <summary>Like a popup they keep the keys from what lies below.</summary>
+    /// <summary>The account screens keep the keys from what lies below, as popups do.</summary>
     protected override void OnCreated() => OpenPopups.Add(Object);
 
     protected override void OnDestroyed() => OpenPopups.Remove(Object);

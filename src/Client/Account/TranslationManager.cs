@@ -92,7 +92,7 @@ public sealed class TranslationManager
         }
         catch (JsonException)
         {
-            // Said below.
+            // The line below tells of it.
         }
         Log.Write($"Failed to load translations '{name}'. Is the JSON file valid?");
         return [];

@@ -12,7 +12,7 @@ namespace Client.DevConsole;
 /// <summary>A dark sheet over the game: what was printed above, the line to type below.</summary>
 public static class GameConsoleTemplate
 {
-    /// <summary>Above popups and their tooltips.</summary>
+    /// <summary>The console lies above popups and their tooltips.</summary>
     private const int Order = PopupRootTemplate.Order + 10;
 
     private static readonly SKColor _ground = new(0x12, 0x0A, 0x1C, 0xEE);

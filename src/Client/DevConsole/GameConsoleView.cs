@@ -34,7 +34,7 @@ public sealed class GameConsoleView : Component
 
     internal float FontSize { get; init; }
 
-    /// <summary>Waits for the next frame, in which the tab and arrow keys go first.</summary>
+    /// <summary>The typed line waits for the next frame, as the tab and arrow keys go first.</summary>
     internal void Submit() => _isSubmitted = true;
 
     private void Run()

@@ -11,7 +11,7 @@ namespace Client.Popups;
 /// <summary>Plays the interface with a game controller: moves the selection, presses what is selected, and never loses it.</summary>
 public sealed class ControllerNavigator : Component
 {
-    /// <summary>Of a list, so much is seen beyond the selection that there is a next row to go to.</summary>
+    /// <summary>How much of a list is seen beyond the selection, to show that there is a next row to go to.</summary>
     private const float ListMargin = 48;
 
     private const float ScrollSpeed = 900, ScrollStep = 60;
@@ -50,7 +50,7 @@ public sealed class ControllerNavigator : Component
             Stage.Selection.Submit();
     }
 
-    /// <summary>Again, because views may have hidden it in this frame.</summary>
+    /// <summary>Looks after the selection once more, because views may have hidden it in this frame.</summary>
     protected override void OnLateUpdate()
     {
         if (IsPlaying)
@@ -87,7 +87,7 @@ public sealed class ControllerNavigator : Component
             Stage.Selection.Select(known);
             return;
         }
-        // A mouse that has not been seen yet says nothing: then it begins in the middle.
+        // A mouse that has not been seen yet says nothing: then the selection begins in the middle.
         bool isOnScreen = Stage.Pointer.Screen is { X: >= 0, Y: >= 0 };
         var world = Stage.Pointer.World;
         Stage.Selection.Select(isOnScreen ? Stops.FindNearest(Stage, new(world.X, world.Y), IsAllowed) : FindSubstitute(null, Vector2.Zero));
@@ -158,7 +158,7 @@ public sealed class ControllerNavigator : Component
         return FindNearby(before, place);
     }
 
-    /// <summary>In the same row before another one, and in the same panel before another.</summary>
+    /// <summary>Finds something in the same row first, then in the same panel, then anywhere.</summary>
     private SceneObject? FindNearby(SceneObject? before, Vector2 place)
     {
         for (var around = before?.Parent; around != null; around = around.Parent)
@@ -175,7 +175,7 @@ public sealed class ControllerNavigator : Component
         return false;
     }
 
-    /// <summary>The list that the selection stands in, or the first there is.</summary>
+    /// <summary>Scrolls the list that the selection stands in, or the first there is.</summary>
     private void Scroll(float way)
     {
         var list = Stage.Selection.Current?.GetInParents<ScrollArea>()

@@ -53,7 +53,7 @@ public static partial class Popup
             ShowPrimalBossHint();
     }
 
-    /// <summary>Once in a life, so it counts only when it is seen.</summary>
+    /// <summary>The tip is given once in a life, so it counts only when it is seen.</summary>
     private static void ShowZone100Tip()
     {
         Controllers.userDataController.MarkZone100TipSeen();

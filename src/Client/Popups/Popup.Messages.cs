@@ -30,7 +30,7 @@ public static partial class Popup
     public static PopupView? ShowMessage(string message) =>
         ShowNotification(new() { PopupMessage = message, ButtonAText = OTexts.okay });
 
-    /// <param name="destroysProgress">Then the return key answers no.</param>
+    /// <param name="destroysProgress">Whether a yes destroys progress. Then the return key answers no.</param>
     public static PopupView? ShowConfirmation(string message, Action? yesFunction, bool destroysProgress = false) => ShowNotification(new()
     {
         PopupMessage = message,

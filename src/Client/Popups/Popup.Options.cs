@@ -15,7 +15,7 @@ public static partial class Popup
     public static PopupView? ShowVFXSettingsPopup() => CreatePopup(PopupAssets.VisualEffectsPopupPrefab?.Invoke());
     public static PopupView? ShowImportSaveDataPopup() => CreatePopup(PopupAssets.ImportSaveDataPopupPrefab?.Invoke())?.SetTitle(ITexts.import);
 
-    /// <param name="noRedirectOnCancel">Cancelling doesn't lead back to the import.</param>
+    /// <param name="noRedirectOnCancel">Whether cancelling doesn't lead back to the import.</param>
     public static PopupView? ShowSaveDataImportInfo(UserDataModel model, bool noRedirectOnCancel) =>
         CreatePopup(PopupAssets.SaveImportInfoPopupPrefab?.Invoke(model, noRedirectOnCancel))?.SetTitle(ITexts.import);
 

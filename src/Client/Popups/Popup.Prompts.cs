@@ -9,7 +9,7 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    /// <summary>It is calm when for so long there was nothing else to be read.</summary>
+    /// <summary>A moment is calm when for so long there was nothing else to be read.</summary>
     private const float CalmSeconds = 2;
 
     private static readonly Queue<Action> _waiting = new();
@@ -70,7 +70,7 @@ public static partial class Popup
         GetTopMostPopup()?.OpenedByItself();
     }
 
-    /// <summary>Once: two occasions may come at the same time.</summary>
+    /// <summary>Opens the popup once: two occasions may come at the same time.</summary>
     private static void OfferEmails()
     {
         var player = Controllers.userDataController;

@@ -14,7 +14,7 @@ public static partial class Popup
 
     public static PopupView? ShowItemUpgradePopup(ItemModel? relic) => relic == null ? null : CreatePopup(PopupAssets.UpgradeItemPopupPrefab?.Invoke(relic));
 
-    /// <summary>To be read before the player pays for them.</summary>
+    /// <summary>Warns before the purchase when there is no room for all of the relics.</summary>
     /// <returns>Empty when there is room for all.</returns>
     internal static string DescribeRoomForRelics(int count)
     {
@@ -38,7 +38,7 @@ public static partial class Popup
             _ascensionItemsToShow.Add(relic);
     }
 
-    /// <summary>Its cross comes back when all are opened.</summary>
+    /// <summary>The popup's cross comes back when all relics are opened.</summary>
     private static PopupView? ShowRelicsToOpen(ItemModel[] relics, string? message) =>
         CreatePopup(PopupAssets.OpenPurchasedRelicsPopup?.Invoke(relics, message))?.HideCloseButton();
 }

@@ -28,7 +28,7 @@ public static partial class Popup
     public static PopupView? ShowClanPopup(FightModel? lastFight = null) =>
         CreatePopup(PopupAssets.ClanPopupPrefab?.Invoke(lastFight), PopupType.Fullscreen)?.DisableBackground();
 
-    /// <param name="scores">Names with their damage.</param>
+    /// <param name="scores">The members' names with their damage.</param>
     public static PopupView? ShowRaidDamage(string title, Dictionary<string, string> scores) =>
         CreatePopup(PopupAssets.RaidDamagePopupPrefab?.Invoke(title, scores));
 }

@@ -8,7 +8,7 @@ namespace Client.Popups;
 /// <summary>Rubies, purchases and presents.</summary>
 public static partial class Popup
 {
-    /// <summary>Whether there is a store that sells them for real money.</summary>
+    /// <summary>Whether there is a store that sells rubies for real money.</summary>
     public static bool CanBuyRubies => Platform.inAppPurchases.IsActive() && !Platform.IsKidFriendlyModeEnabled();
 
     public static PopupView? ShowShopPopup() => CreatePopup(PopupAssets.StorePopupPrefab?.Invoke());
@@ -37,7 +37,7 @@ public static partial class Popup
     public static void ShowSpendRuby(long price, string itemName, Action yesFunction) =>
         ShowConfirmation(STexts.spend_s_rubies_on_s.Localize(price, itemName), yesFunction);
 
-    /// <param name="completePurchaseFromPopup">Yes buys the item, too.</param>
+    /// <param name="completePurchaseFromPopup">Whether a yes buys the item, too.</param>
     public static void ShowRubyItemPurchaseConfirmation(
         string itemId, Action? yesCallback, string? itemName, bool showCurrentRubyBalance, bool completePurchaseFromPopup)
     {

@@ -54,7 +54,7 @@ public sealed partial class PopupAssets : Component
             SelectNext(popup, Stage.Keyboard.IsShiftHeld ? -1 : 1);
     }
 
-    /// <summary>In the order of reading, and around at the end.</summary>
+    /// <summary>Selects in the order of reading, and around at the end.</summary>
     private void SelectNext(PopupView popup, int step)
     {
         var stops = popup.ContentHolder.GetAllInChildren<Selectable>().FindAll(stop => stop is { IsInteractable: true, Navigation: not Navigation.None });
@@ -66,7 +66,9 @@ public sealed partial class PopupAssets : Component
         _tabbed = stops[next].Object;
     }
 
-    /// <summary>It goes with a game controller everywhere. Otherwise only the tab key brings it, and any other selection ends it.</summary>
+    /// <summary>
+    /// A game controller brings the ring everywhere. Otherwise only the tab key does, and any other selection ends it.
+    /// </summary>
     private void DrawRing()
     {
         var selected = Stage.Selection.Current;
@@ -87,7 +89,7 @@ public sealed partial class PopupAssets : Component
         PlaceGlyph();
     }
 
-    /// <summary>At the right below, or where the window doesn't cut it.</summary>
+    /// <summary>The glyph stands at the ring's lower right corner, or where the window doesn't cut it.</summary>
     private void PlaceGlyph()
     {
         const float Aside = 10, Room = 0.25f;

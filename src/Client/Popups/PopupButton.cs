@@ -6,7 +6,7 @@ namespace Client.Popups;
 /// <summary>The cross in the corner of a popup.</summary>
 public sealed class PopupButton : ButtonView
 {
-    /// <summary>The frame that it closes.</summary>
+    /// <summary>The frame that the cross closes.</summary>
     public PopupView Popup = null!;
 
     /// <summary>The player closes the popup with this button or with the escape key.</summary>

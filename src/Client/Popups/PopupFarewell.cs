@@ -4,7 +4,7 @@ using Engine.Widgets;
 
 namespace Client.Popups;
 
-/// <summary>The popup has ended, and its picture fades.</summary>
+/// <summary>Lets the picture of a popup fade that has ended.</summary>
 static class PopupFarewell
 {
     private const float Seconds = 0.09f;

@@ -22,7 +22,7 @@ public sealed class PopupView : Component
     public Image background = null!;
     public Group group = null!;
 
-    /// <summary>Stays when all popups are closed at once.</summary>
+    /// <summary>The popup stays when all are closed at once.</summary>
     public bool doNotAutoClose;
 
     /// <summary>What the escape key does instead of pressing the cross.</summary>
@@ -41,7 +41,7 @@ public sealed class PopupView : Component
 
     public bool IsResting => !_rest.IsOver;
 
-    /// <summary>It was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
+    /// <summary>The popup was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
     public bool IsClosing { get; private set; }
 
     public PopupView SetTitle(string title)
@@ -51,7 +51,7 @@ public sealed class PopupView : Component
         return this;
     }
 
-    /// <summary>Follows a change of the language by itself.</summary>
+    /// <summary>The title follows a change of the language by itself.</summary>
     public PopupView SetTitle(GameText title)
     {
         TitleRibbon.Active = true;
@@ -59,7 +59,7 @@ public sealed class PopupView : Component
         return this;
     }
 
-    /// <summary>Shows this instead of what the frame held. The game below no longer reacts.</summary>
+    /// <summary>Shows the content instead of what the frame held. The game below no longer reacts.</summary>
     public PopupView SetContent(SceneObject content, int context)
     {
         DestroyContent();
@@ -103,7 +103,7 @@ public sealed class PopupView : Component
     {
         _rest = Rest.Begin();
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
-        group.BlocksPointer = false; // The veil behind it takes them.
+        group.BlocksPointer = false; // The veil behind the popup takes the clicks.
         return this;
     }
 
@@ -150,7 +150,7 @@ public sealed class PopupView : Component
         Popup.NotifyPopupDestroying(this);
     }
 
-    /// <summary>Nothing, as long as the popup takes no press.</summary>
+    /// <summary>Selects nothing as long as the popup takes no press.</summary>
     internal void SelectFirst()
     {
         if (Popup.GetTopMostPopup() == this)

@@ -11,7 +11,7 @@ public sealed class Veil : Component
     private bool _isDown;
     private float _shown;
 
-    /// <summary>What lies behind it can be pressed again at once, however dim it still is.</summary>
+    /// <summary>What lies behind the veil can be pressed again at once, however dim it still is.</summary>
     public void SetDown(bool isDown)
     {
         _isDown = isDown;
@@ -30,6 +30,6 @@ public sealed class Veil : Component
         Object.Active = _isDown || _shown > 0;
     }
 
-    /// <summary>Slowly at first, so that it seems to stay when the next popup follows at once.</summary>
+    /// <summary>The veil goes slowly at first, so that it seems to stay when the next popup follows at once.</summary>
     private void Show() => Object.Require<Group>().Alpha = _shown * _shown * (3 - 2 * _shown);
 }

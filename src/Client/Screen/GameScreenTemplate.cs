@@ -42,7 +42,7 @@ public static class GameScreenTemplate
                 side,
                 gold.AtLeftEdge(32, 72),
                 tray.Object.AtLeftEdge(518, 532),
-                // Its arrow flies behind the zone's name.
+                // The strip's arrow flies behind the zone's name.
                 zones.OverMonster(6),
                 ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                 rubies.AtRightEdge(10, 12),

@@ -11,10 +11,10 @@ static class MonsterInfoTemplate
 {
     private const float Width = 260, Height = 22, Edge = 3;
 
-    /// <summary>Red, and hot when the end is near.</summary>
+    /// <summary>The colours of the monster's life: red, and hot when the end is near.</summary>
     private static readonly ColorGradient _gradient = new((0.1f, new SKColor(0xE0, 0x6A, 0x2C)), (0.35f, Theme.Life));
 
-    /// <param name="place">Middle of the bar.</param>
+    /// <param name="place">The middle of the bar.</param>
     public static SceneObject Build(Vector3 place)
     {
         var info = new MonsterInfoController { healthGradient = _gradient };

@@ -14,7 +14,7 @@ static class ScreenPlaces
     private const float MonsterX = 222;
 
     /// <summary>Centred above the monster.</summary>
-    /// <param name="top">From the top of the window.</param>
+    /// <param name="top">The distance from the top of the window.</param>
     public static SceneObject OverMonster(this SceneObject item, float top, float aside = 0)
     {
         item.Box.Anchors = Anchors.TopMiddle;
@@ -22,7 +22,7 @@ static class ScreenPlaces
         return item;
     }
 
-    /// <param name="right">From the right edge of the window to that of the thing.</param>
+    /// <param name="right">The distance from the right edge of the window to that of the item.</param>
     public static SceneObject AtRightEdge(this SceneObject item, float right, float top)
     {
         item.Box.Anchors = Anchors.TopRight;

@@ -26,7 +26,7 @@ public sealed partial class UIButtonController
     public ButtonView? SpikedNogButton;
     public ButtonView? BundlesButton;
 
-    /// <summary>It sees to its own presses.</summary>
+    /// <summary>This button sees to its own presses.</summary>
     public ButtonView? FasterMonsterSpawnButton;
     public SceneObject? ShopAttention;
 
@@ -44,7 +44,7 @@ public sealed partial class UIButtonController
         BundlesButton?.SetCallback(() => Popup.ShowOfferPopup(fromUserClick: true));
 
         ShopButton?.Explain(() => STexts.shop, () => "");
-        // Its clock runs on.
+        // The clock of the spiked nog runs on while it is explained.
         SpikedNogButton?.Explain(() => Tooltip.ShowTooltipDynamic(() => STexts.spiked_nog, DescribeSpikedNog, SpikedNogButton.Object));
     }
 

@@ -9,13 +9,13 @@ namespace Engine.Animation;
 public sealed class Animator : Component
 {
     /// <summary>A clip that plays, and for how long.</summary>
-    /// <param name="IsInStep">It was begun at a given moment.</param>
+    /// <param name="IsInStep">Whether the clip was begun at a given moment.</param>
     private readonly record struct Layer(Clip Clip, float Time, bool IsInStep);
 
     private readonly HashSet<string> _triggers = [];
     private readonly List<SceneObject> _posed = [];
 
-    /// <summary>The last is the current state; those before it go on beneath it.</summary>
+    /// <summary>The last layer is the current state; those before it go on beneath it.</summary>
     private readonly List<Layer> _layers = [];
 
     public Animator() { }

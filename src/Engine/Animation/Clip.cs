@@ -8,7 +8,9 @@ namespace Engine.Animation;
 /// new Clip("nod", 0.6f) { { "head", Channel.Turn, (0, 0), (0.3f, -8), (0.6f, 0) } }
 /// </code>
 /// </summary>
-/// <param name="isOnTop">It adds to what plays already, which goes on beneath it: a bird that flinches flies on.</param>
+/// <param name="isOnTop">
+/// Whether the clip adds to what plays already, which goes on beneath it: a bird that flinches flies on.
+/// </param>
 public sealed class Clip(string name, float length, bool isLoop = false, bool isOutOfStep = false, bool isOnTop = false) : IEnumerable<Track>
 {
     private readonly List<Track> _tracks = [];

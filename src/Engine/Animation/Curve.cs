@@ -18,12 +18,12 @@ public static class Curve
         return from + (to - from) * Ease((time - start) / (end - start));
     };
 
-    /// <summary>There and back, again and again. The clip's length should be a multiple of the seconds.</summary>
+    /// <summary>Goes there and back, again and again. The clip's length should be a multiple of the seconds.</summary>
     /// <param name="start">The part of a round that is over when the clip begins.</param>
     public static Func<float, float> Wave(float from, float to, float seconds, float start = 0) =>
         time => from + (to - from) * (0.5f - 0.5f * MathF.Cos(MathF.Tau * (time / seconds + start)));
 
-    /// <summary>Evenly from one value to the other, and anew from the first.</summary>
+    /// <summary>Goes evenly from one value to the other, and anew from the first.</summary>
     public static Func<float, float> Flow(float from, float to, float seconds, float start = 0) =>
         time => from + (to - from) * ((time / seconds + start) % 1);
 
@@ -34,7 +34,7 @@ public static class Curve
         return Ease(Math.Min(1, 3 * Math.Min(round, 1 - round)));
     };
 
-    /// <summary>Once, faster and faster.</summary>
+    /// <summary>Goes from one value to the other once, faster and faster.</summary>
     public static Func<float, float> Fall(float from, float to, float seconds) => time =>
     {
         float part = Math.Min(1, time / seconds);

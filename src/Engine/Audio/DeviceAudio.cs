@@ -26,7 +26,7 @@ public sealed class DeviceAudio : IAudio, IDisposable
         _thread.Start();
     }
 
-    /// <summary>Zero while it is closed.</summary>
+    /// <summary>Zero while the device is closed.</summary>
     internal SDL_AudioDeviceID Device { get; private set; }
 
     public SoundSource AddSource(bool isMusic = false) => new DeviceSource(this, isMusic);

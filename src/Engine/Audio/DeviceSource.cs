@@ -20,7 +20,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
     private float _volume = 1;
     private float _pitch = 1;
 
-    // The sound thread's own.
+    // Only the sound thread uses these fields.
     private readonly float[] _buffer = new float[8192];
     private SDL_AudioStream* _stream;
     private SoundClip? _fed;
@@ -141,7 +141,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
         _reader!.Seek(_framesFed);
         Tune();
         audio.Feed(this);
-        // A device that was closed meanwhile has let go of it.
+        // A device that was closed meanwhile has let go of the stream.
         if (SDL_GetAudioStreamDevice(_stream) == 0)
             SDL_BindAudioStream(audio.Device, _stream);
         Update();

@@ -67,8 +67,8 @@ public sealed class Drawing
     public Drawing Under(Drawing other) => new(Name, new(_root.Name, _root.Attributes(), _root.Elements(), other._root.Elements()));
 
     /// <summary>A copy that holds another drawing somewhere, smaller and turned.</summary>
-    /// <param name="middle">Where the middle of the other one comes to lie.</param>
-    /// <param name="width">How wide it becomes, in units of this one's view box.</param>
+    /// <param name="middle">Where the middle of the other drawing comes to lie.</param>
+    /// <param name="width">How wide the other drawing becomes, in units of this one's view box.</param>
     public Drawing With(Drawing other, SKPoint middle, float width, float degrees = 0)
     {
         string place = string.Create(CultureInfo.InvariantCulture,

@@ -116,7 +116,7 @@ public sealed class Picture : IDisposable
         }
     }
 
-    /// <summary>Takes its other sizes and reduced copies with it.</summary>
+    /// <summary>Also disposes of the picture in other sizes and of its reduced copies.</summary>
     public void Dispose()
     {
         DropImage();
@@ -155,7 +155,7 @@ public sealed class Picture : IDisposable
         Render(drawing, density);
     }
 
-    /// <summary>Apart from <see cref="Refresh"/>, which runs in every frame and must not make the closures.</summary>
+    /// <summary>Stands apart from <see cref="Refresh"/>, which runs in every frame and must not make the closures.</summary>
     private void Render(Drawing drawing, float density) => Rasters.Render(() => drawing.ToImage(Width, density), image =>
     {
         if (_density == density)

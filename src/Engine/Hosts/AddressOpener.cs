@@ -6,7 +6,7 @@ namespace Engine.Hosts;
 /// <summary>Shows a web or mail address or a folder in the player's own program for it.</summary>
 public static class AddressOpener
 {
-    /// <summary>False when it is none of these, or when the system has no program for it.</summary>
+    /// <summary>False when the text is no such address, or when the system has no program for it.</summary>
     public static bool Open(string address)
     {
         if (!Directory.Exists(address))

@@ -81,7 +81,7 @@ public sealed partial class HeadlessHost
         var (width, height) = Device.PixelSize;
         var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
-        // Some may have been asked for before this, by whoever made the view.
+        // Some pictures may have been asked for before this, by whoever made the view.
         Rasters.Finish();
         // Not only the first frame: from the second one on, what rests is drawn from ready-made pictures, as in a window.
         var before = (-1, 0f);

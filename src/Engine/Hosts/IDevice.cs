@@ -31,7 +31,7 @@ public interface IDevice
 
     string Clipboard { get; set; }
 
-    /// <summary>Those that the player's system speaks, the dearest first: "de-AT", "pt".</summary>
+    /// <summary>The languages that the player's system speaks, the dearest first: "de-AT", "pt".</summary>
     IReadOnlyList<string> Languages => [];
 
     void SetPointer(PointerShape shape);

@@ -48,7 +48,7 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>How often the game steps while nobody can see the window; null lets it sleep.</summary>
     public TimeSpan? HiddenStep { get; set; }
 
-    /// <summary>Asked when the player closes the window or ends the game; it goes on after a no.</summary>
+    /// <summary>Asked when the player closes the window or ends the game. After a no the game goes on.</summary>
     public Func<bool> MayClose { get; set; } = () => true;
 
     /// <summary>Opens a window and plays until it is closed.</summary>

@@ -22,7 +22,7 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
             return card;
         try
         {
-            // It would send each frame through OpenGL, slow as that is here.
+            // SDL would send each frame through OpenGL, slow as that is here.
             if (IsX11)
                 SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
             Window = CreateWindow(0);
@@ -73,7 +73,7 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
 
     private static void PrepareLinux()
     {
-        // Otherwise it looks for Wayland first, which takes time and leaves a puzzling message.
+        // Otherwise SDL looks for Wayland first, which takes time and leaves a puzzling message.
         if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // With the newer input protocol, very short clicks arrive twice under some window managers.

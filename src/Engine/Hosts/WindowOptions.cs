@@ -20,7 +20,7 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     /// <summary>The fastest is found out unless one is named.</summary>
     public Renderer Renderer { get; init; }
 
-    /// <summary>The most that are drawn.</summary>
+    /// <summary>The most frames that are drawn in a second.</summary>
     public int FramesPerSecond { get; init; } = 60;
 
     /// <summary>Takes the window's messages: one line each.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Inputs;
 
-/// <summary>By place, whatever is printed on them: of the four at the right, South is the lowest.</summary>
+/// <summary>The buttons by their place, whatever is printed on them: of the four at the right, South is the lowest.</summary>
 public enum GamepadButton
 {
     South, East, West, North,

@@ -47,7 +47,7 @@ public interface ISelectionTarget
 /// <summary>Something that the selection can come to with a game controller.</summary>
 public interface IStop
 {
-    /// <summary>Off while there is nothing to do with it.</summary>
+    /// <summary>False while there is nothing to do with the object.</summary>
     bool IsStop { get; }
 }
 

@@ -36,7 +36,7 @@ public sealed class Selection
     }
 
     /// <summary>Goes to the selected object's neighbour. False when there is none.</summary>
-    /// <param name="isAllowed">Leaves some of them out.</param>
+    /// <param name="isAllowed">Leaves some neighbours out.</param>
     public bool Move(Direction direction, Predicate<SceneObject>? isAllowed = null)
     {
         if (Current is not { } from || Stops.FindNext(from, direction, isAllowed) is not { } next)

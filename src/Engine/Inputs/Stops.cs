@@ -13,7 +13,7 @@ public static class Stops
 
     private const float Invisible = 0.01f;
 
-    /// <summary>It can be seen and reached. Being off is no hindrance: the player wants to know why.</summary>
+    /// <summary>The object can be seen and reached. Being off is no hindrance: the player wants to know why.</summary>
     public static bool IsOpen(SceneObject? item)
     {
         if (item is not { IsActiveInScene: true } || item.Get<Selectable>() is { Navigation: Navigation.None })
@@ -27,7 +27,7 @@ public static class Stops
         return true;
     }
 
-    /// <summary>The first in the order of reading.</summary>
+    /// <summary>The first stop in the order of reading.</summary>
     public static SceneObject? FindFirst(SceneObject root, Predicate<SceneObject>? isAllowed = null)
     {
         foreach (var stop in root.GetAllInChildren<IStop>())
@@ -36,7 +36,7 @@ public static class Stops
         return null;
     }
 
-    /// <param name="isAllowed">Leaves some of them out.</param>
+    /// <param name="isAllowed">Leaves some stops out.</param>
     public static SceneObject? FindNext(SceneObject from, Direction direction, Predicate<SceneObject>? isAllowed = null)
     {
         var visited = new HashSet<SceneObject> { from };
@@ -107,7 +107,7 @@ public static class Stops
             ? Math.Max(to.Top - from.Bottom, from.Top - to.Bottom)
             : Math.Max(to.Left - from.Right, from.Left - to.Right);
         float middlesAside = Math.Abs(isSideways ? to.MidY - from.MidY : to.MidX - from.MidX);
-        // To the side it stays in the row: above and below it are other directions.
+        // Sideways the selection stays in the row: above and below it are other directions.
         return aside > (isSideways ? Math.Min(from.Height, to.Height) / 2 : Math.Max(gap, 0) + half * 4)
             ? float.PositiveInfinity
             : Math.Max(gap, 0) + Math.Max(aside, 0) * WeightAside + middlesAside * 0.1f;

@@ -118,7 +118,7 @@ public sealed partial class Box
         return measured;
     }
 
-    /// <summary>Whether it was set, instead of following from the anchors, the neighbours or what is inside.</summary>
+    /// <summary>Whether the width was set, instead of following from the anchors, the neighbours or what is inside.</summary>
     internal bool HasWishedWidth => !float.IsNaN(_wishedWidth);
     /// <inheritdoc cref="HasWishedWidth"/>
     internal bool HasWishedHeight => !float.IsNaN(_wishedHeight);

@@ -130,7 +130,7 @@ public sealed partial class Box
     public float MinWidth { get => _minWidth; set => Set(ref _minWidth, value); }
     public float MinHeight { get => _minHeight; set => Set(ref _minHeight, value); }
 
-    /// <summary>Makes it at least so wide and high, also where a smaller size was set.</summary>
+    /// <summary>Makes the box at least so wide and high, also where a smaller size was set.</summary>
     public void GrowTo(float size)
     {
         MinWidth = Math.Max(MinWidth, size);

@@ -15,13 +15,13 @@ public enum Align
 /// <summary>Children in one line. Those with a <see cref="Box.Grow"/> share the room that the others leave, whatever they hold.</summary>
 public abstract class Line(bool isRow) : LayoutGroup
 {
-    /// <summary>Across the line.</summary>
+    /// <summary>Where children stand across the line.</summary>
     public Align Align { get; set => Change(ref field, value); } = Align.Stretch;
 
-    /// <summary>Along the line, when no child grows.</summary>
+    /// <summary>Where children stand along the line, when none of them grows.</summary>
     public Align Justify { get; set => Change(ref field, value); } = Align.Start;
 
-    /// <summary>Last child first.</summary>
+    /// <summary>Whether the last child comes first.</summary>
     public bool IsReversed { get; set => Change(ref field, value); }
 
     protected internal override Vector2 Measure(Box box, float availableWidth)

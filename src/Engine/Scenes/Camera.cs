@@ -15,7 +15,7 @@ public sealed class Camera
 
     internal Camera(Stage stage) => _stage = stage;
 
-    /// <summary>Before each frame is drawn.</summary>
+    /// <summary>Raised before each frame is drawn.</summary>
     public event Action? BeforeRender;
 
     /// <summary>The canvas size that views are designed for. Other window shapes get bars, never more or less to see.</summary>

@@ -43,7 +43,7 @@ public abstract class Component
     internal bool IsStarted { get; private set; }
     internal bool IsDoomed { get; private set; }
 
-    /// <summary>In the stage's list of those it calls.</summary>
+    /// <summary>Whether the stage's list of those it calls has this component.</summary>
     internal bool IsListed { get; set; }
 
     internal bool IsAttached => _object != null;

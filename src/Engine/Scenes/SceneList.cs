@@ -17,7 +17,7 @@ public sealed class SceneList
 
     public IReadOnlyList<SceneObject> Open => _open;
 
-    /// <summary>Of all scenes that were registered, in their order.</summary>
+    /// <summary>The names of all scenes that were registered, in their order.</summary>
     public IEnumerable<string> Names => _known.Select(scene => scene.Name);
 
     /// <summary>Makes a scene known. Its number is the count of those registered before.</summary>

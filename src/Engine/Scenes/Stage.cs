@@ -44,7 +44,7 @@ public sealed class Stage
     public TaskList Tasks { get; }
     public LayoutQueue Layout { get; }
 
-    /// <summary>Above everything. Objects that hang directly here survive a change of scene.</summary>
+    /// <summary>The object above all others. Objects that hang directly here survive a change of scene.</summary>
     public SceneObject Root { get; }
 
     /// <summary>Hears of callbacks that failed. Writes to the error output unless the game sets its own log.</summary>
@@ -162,13 +162,13 @@ public sealed class Stage
 
     private void StartNewcomers()
     {
-        // Grows while it runs: what a start callback creates starts in the same frame.
+        // The list grows while it runs: what a start callback creates starts in the same frame.
         for (int i = 0; i < _waitingToStart.Count; i++)
             _waitingToStart[i].EnsureStarted();
         _waitingToStart.Clear();
     }
 
-    /// <returns>How many there are by now; those that came while it ran are not called.</returns>
+    /// <returns>How many components there are by now; those that came while it ran are not called.</returns>
     private int CallAll(Callback callback, int from = 0)
     {
         int count = _running.Count;
@@ -183,7 +183,7 @@ public sealed class Stage
 
     private void BuryDoomed()
     {
-        // Grows while it runs: a destroyed callback may destroy more.
+        // The list grows while it runs: a destroyed callback may destroy more.
         for (int i = 0; i < _doomed.Count; i++)
         {
             if (_doomed[i] is SceneObject item)

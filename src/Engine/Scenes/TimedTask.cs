@@ -12,7 +12,7 @@ public sealed class TimedTask
     internal double Due { get; set; }
     internal float Interval { get; init; }
 
-    /// <summary>It ran for the last time, was called off, or its owner is gone.</summary>
+    /// <summary>The task ran for the last time, was called off, or its owner is gone.</summary>
     public bool IsOver => _isCancelled || _owner is { IsDestroyed: true };
 
     public void Cancel() => _isCancelled = true;

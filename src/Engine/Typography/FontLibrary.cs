@@ -52,7 +52,7 @@ public static class FontLibrary
         }
     }
 
-    /// <summary>The system's own choice is a plain-looking font for these.</summary>
+    /// <summary>The family for emoji and Arabic, for which the system's own choice is a plain-looking font.</summary>
     private static string? Preferred(int letter) => letter switch
     {
         >= 0x1F000 => Emoji,

@@ -11,7 +11,7 @@ internal static class LongTexts
 {
     private const int Long = 1000;
 
-    /// <summary>It copies all glyphs for each word in another font, unless it has had as many before.</summary>
+    /// <summary>The library copies all glyphs for each word in another font, unless it has had as many before.</summary>
     public static void MakeRoom(Paragraph layout, int length, IStyle style)
     {
         if (length <= Long)
@@ -21,7 +21,9 @@ internal static class LongTexts
         layout.Clear();
     }
 
-    /// <summary>With each line it moves all glyphs that were added together and come later, so they are added in pieces.</summary>
+    /// <summary>
+    /// With each line the library moves all later glyphs that were added together, so they are added in pieces.
+    /// </summary>
     public static IEnumerable<Range> Split(string text)
     {
         int start = 0;

@@ -43,7 +43,7 @@ internal sealed class TagReader
         return spans;
     }
 
-    /// <summary>False when it is no tag.</summary>
+    /// <summary>False when the text is no tag.</summary>
     private bool Take(ReadOnlySpan<char> tag)
     {
         if (tag is "/color")

@@ -3,8 +3,8 @@ using Engine.Scenes;
 namespace Engine.Widgets;
 
 /// <summary>
-/// Below it stands the user interface: its box is the camera's view, local units are canvas pixels,
-/// and all of it is drawn in the order of the tree, above the play field.
+/// The user interface stands below a canvas: its box is the camera's view, local units are canvas pixels, and all of it
+/// is drawn in the order of the tree, above the play field.
 /// </summary>
 public sealed class Canvas : Component
 {

@@ -7,7 +7,9 @@ internal sealed class FieldOrder
 {
     private readonly List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> _graphics = [];
 
-    /// <summary>The same list each time, filled anew. Whoever has drawn it clears it, so that it keeps nothing alive.</summary>
+    /// <summary>
+    /// Answers the same list each time, filled anew. Whoever has drawn it clears it, so that it keeps nothing alive.
+    /// </summary>
     public List<(int Order, float Z, SceneObject Item, Graphic? Graphic, float Alpha)> Collect(SceneObject root)
     {
         Add(root, 1);

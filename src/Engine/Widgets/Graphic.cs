@@ -56,7 +56,7 @@ public abstract class Graphic : Component
     /// </summary>
     public int Order { get; set; }
 
-    /// <summary>The size it has of its own accord, given so much width.</summary>
+    /// <summary>The size that the graphic has of its own accord, given so much width.</summary>
     protected internal virtual Vector2 GetNaturalSize(float availableWidth) => Vector2.Zero;
 
     /// <summary>Draws into the area, in canvas pixels with y down.</summary>

@@ -42,7 +42,7 @@ public class Image : Graphic
     /// <summary>Left and right exchanged.</summary>
     public bool IsMirrored { get; set; }
 
-    /// <summary>Only its shape is seen, all in the one <see cref="Graphic.Color"/>.</summary>
+    /// <summary>Only the picture's shape is seen, all in the one <see cref="Graphic.Color"/>.</summary>
     public bool IsSilhouette
     {
         get;

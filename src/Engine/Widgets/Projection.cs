@@ -7,7 +7,7 @@ namespace Engine.Widgets;
 /// <summary>Where boxes come to lie on the screen, in real pixels with y down.</summary>
 internal readonly struct Projection(Matrix3x2 worldToScreen)
 {
-    /// <summary>From the box of an object, counted from its top left corner.</summary>
+    /// <summary>The way to the screen from an object's box, counted from the box's top left corner.</summary>
     public Matrix3x2 MatrixOf(SceneObject item, Vector2 size)
     {
         float unit = item.UnitsPerPixel;

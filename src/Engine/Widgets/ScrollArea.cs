@@ -152,7 +152,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var box = Content!.Box;
         box.Anchors = IsHorizontal ? Anchors.LeftEdge : Anchors.TopEdge;
         box.Pivot = new Vector2(0, 1);
-        // By whole screen pixels, or what is inside would tremble against each other.
+        // The content moves by whole screen pixels, or what is inside would tremble against each other.
         float density = Stage.Camera.Density, way = MathF.Round(Scrolled * density) / density;
         box.Offset = IsHorizontal ? new Vector2(-way, 0) : new Vector2(0, way);
         _isPlaced = true;

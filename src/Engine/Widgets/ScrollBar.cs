@@ -29,7 +29,7 @@ public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
 
     public bool IsHorizontal { get; set; }
 
-    /// <summary>How broad it is drawn, in the middle of its box. The box may be broader, so that it can be hit.</summary>
+    /// <summary>How broad the bar is drawn, in the middle of its box. The box may be broader, so that it can be hit.</summary>
     public float Thickness { get; set; } = float.PositiveInfinity;
 
     /// <summary>Part of the content that fits into the area; the length of the handle.</summary>

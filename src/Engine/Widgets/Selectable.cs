@@ -35,10 +35,13 @@ public abstract class Selectable : Component, IHoverTarget, IPressTarget, ISelec
     private bool _isPressed;
     private bool _isSelected;
 
-    /// <summary>Off: refuses the player and shows it. Below a group that is off it refuses, too, but looks as ever.</summary>
+    /// <summary>
+    /// When this is off, the selectable refuses the player and shows it. Below a group that is off it refuses, too, but
+    /// looks as ever.
+    /// </summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Its own switch and those of all groups above.</summary>
+    /// <summary>Whether the player can use it, by its own switch and those of all groups above.</summary>
     public bool IsInteractable => Interactable && IsActive && Group.AllowsInteraction(Object);
 
     public Transition Transition { get; set; } = Transition.Tint;

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Engine.Widgets;
 
-/// <summary>Shows how an object and all below it looked at a moment, also when they are gone.</summary>
+/// <summary>Shows how an object and all below it looked at a moment, also when it is gone.</summary>
 public sealed class Snapshot : Graphic
 {
     private readonly SKImage _picture;
 
-    /// <summary>What it shows beyond the box, such as a ribbon, in canvas pixels.</summary>
+    /// <summary>How far the snapshot reaches beyond the box, in canvas pixels: there may be a ribbon, for example.</summary>
     private readonly float _reach;
 
-    /// <param name="item">Stands upright below a canvas.</param>
+    /// <param name="item">An object that stands upright below a canvas.</param>
     public Snapshot(SceneObject item)
     {
         using var painter = new Painter();

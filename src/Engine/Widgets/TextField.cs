@@ -17,10 +17,10 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
         Ink = new TextFieldInk(this);
     }
 
-    /// <summary>After each change that the player makes.</summary>
+    /// <summary>Raised after each change that the player makes.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The Return key.</summary>
+    /// <summary>Raised by the Return key.</summary>
     public event Action<string>? Submitted;
 
     public TextFieldInk Ink { get; }
@@ -40,7 +40,7 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
     /// <summary>In UTF-16 units.</summary>
     public int MaxLength { get => _editor.MaxLength; set => _editor.MaxLength = value; }
 
-    /// <summary>Letters that it takes; all when not set.</summary>
+    /// <summary>The letters that the field takes; all when not set.</summary>
     public Func<char, bool>? Accepts { get => _editor.Accepts; set => _editor.Accepts = value; }
 
     /// <summary>Selected, and typed letters come here.</summary>

@@ -124,7 +124,7 @@ public sealed class ClanRaidPoller : BaseController
             Platform.ShowNotification(CTexts.collect_your_legacy_raid_rewards, YTexts.yesterdays_legacy_raid_was_successful_collect_your_reward);
     }
 
-    /// <summary>Once a day: only one look falls into this quarter of an hour.</summary>
+    /// <summary>Reminds once a day: only one look at the raids falls into this quarter of an hour.</summary>
     private static void RemindOfEnd()
     {
         long timeLeft = Clan.GetTodaysRaidEndTimestamp() - Clan.GetCurrentTime();

@@ -9,7 +9,7 @@ namespace Logic.Clans;
 /// What a player did to a raid monster, on its way to the clan server. It is always sent with its first time, by which the
 /// server counts it once.
 /// </summary>
-/// <param name="form">Without the player's credential, since it is written down.</param>
+/// <param name="form">The request's form without the player's credential, since it is written down.</param>
 internal sealed class DamageReport(string target, Dictionary<string, string?> form, long raidEndDate)
 {
     private const int TimeoutMS = 20_000;
@@ -29,7 +29,9 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
     public bool IsPurchased => form.GetValueOrDefault("purchasedFight") == "1";
     public bool IsBonusFight => form.GetValueOrDefault("isBonusFight") == "true";
 
-    /// <summary>Not again before a minute has passed, and only while the save is played in which the fight was fought.</summary>
+    /// <summary>
+    /// A minute after the last try at the earliest, and only while the save is played in which the fight was fought.
+    /// </summary>
     public bool IsDue =>
         !_isUnderWay
         && Uid == Controllers.userDataController.GetUniqueId()
@@ -49,7 +51,7 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
     {
         var answer = _loader.ReadAnswer<ServerResponseModel>();
         string reason = answer?.reason ?? "";
-        // Then the server has not looked at it.
+        // The server has not looked at the report.
         if (answer is null || _loader.hasErrorStatus || reason == STexts.sorry_clans_are_currently_under_maintenance_right_now.GetUntranslatedText())
         {
             Finish(false);

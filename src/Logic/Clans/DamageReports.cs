@@ -29,7 +29,7 @@ internal static class DamageReports
     }
 
     /// <summary>Sends again what is due.</summary>
-    /// <param name="isTimeCertain">Without that, a day that seems to be over may not be.</param>
+    /// <param name="isTimeCertain">Whether the clock can be trusted. Otherwise a day that seems to be over may not be.</param>
     public static void Update(long now, bool isTimeCertain)
     {
         if (Unanswered.Count == 0)

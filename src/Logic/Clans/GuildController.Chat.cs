@@ -37,7 +37,7 @@ public sealed partial class GuildController
     public long GetSecondsToWaitUntilSendingNextMessgae() =>
         (long)Math.Ceiling(Math.Max(0, _previousMessageSentTime + MESSAGE_SEND_WAIT_TIME_MS - GetCurrentTime()) / 1000f);
 
-    /// <summary>One message in half a minute. What isn't sent waits for <see cref="TakeUnsentMessage"/>.</summary>
+    /// <summary>Sends one message in half a minute. What isn't sent waits for <see cref="TakeUnsentMessage"/>.</summary>
     public void SendMessage(string? message, GuildServerResult? callbackFunction)
     {
         if (string.IsNullOrEmpty(message))
@@ -75,8 +75,10 @@ public sealed partial class GuildController
         return message;
     }
 
-    /// <param name="entry">The second, perhaps with a fraction, then the writer and the text with a semicolon between.</param>
-    /// <returns>Null when it is something else.</returns>
+    /// <param name="entry">
+    /// The key is the second, perhaps with a fraction; the value is the writer and the text with a semicolon between.
+    /// </param>
+    /// <returns>Null when the entry is no message.</returns>
     private GuildMessageModel? ReadMessage(KeyValuePair<string, string> entry)
     {
         string second = entry.Key.Split('.')[0];

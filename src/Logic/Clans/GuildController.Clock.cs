@@ -22,7 +22,7 @@ public sealed partial class GuildController
 
     public long GetCurrentTime() => _serverTimeKeeper.timestamp;
 
-    /// <summary>For developers. The clock stays ahead of the server's then.</summary>
+    /// <summary>For developers: puts the clans' clock ahead of the server's, for good.</summary>
     public void AdjustGuildTimestamp(long timeInMS)
     {
         _adjustment += timeInMS;
@@ -37,8 +37,10 @@ public sealed partial class GuildController
 
     public long GetRemainingTimeForRaidInMS() => Math.Max(0, GetTodaysRaidEndTimestamp() - GetCurrentTime());
 
-    /// <summary>The server has looked at its clock at some moment since it was asked. A time outside of that is put right.</summary>
-    /// <param name="serverTime">0 when it was not told.</param>
+    /// <summary>
+    /// Puts a clock right that is behind the server's time, or ahead of it by more than the wait for the answer.
+    /// </summary>
+    /// <param name="serverTime">0 when the server did not tell its time.</param>
     internal void FollowServerTime(long serverTime, long waitingTime)
     {
         if (serverTime is <= 0 or >= Year3000)

@@ -36,14 +36,14 @@ public sealed partial class GuildController
     public void DenyMembershipRequest(string uid, GuildServerResult? callbackFunction) =>
         Decide("rejectGuildRequest.php", "uidToReject", uid, callbackFunction);
 
-    /// <summary>Ignored when the player presses too fast.</summary>
+    /// <summary>The request is ignored when the player presses too fast.</summary>
     public void AllowAutoJoinClan(GuildServerResult? callbackFunction) => SetAutoJoin("acceptGuildAutoJoin.php", callbackFunction);
 
     /// <inheritdoc cref="AllowAutoJoinClan"/>
     public void DisallowAutoJoinClan(GuildServerResult? callbackFunction) => SetAutoJoin("cancelGuildAutoJoin.php", callbackFunction);
 
     /// <summary>A locked raid stays at its level after a win.</summary>
-    /// <returns>Whether the player may decide it.</returns>
+    /// <returns>Whether the player may lock raids.</returns>
     public bool RequestNewRaidLock(bool isToBeLocked, GuildServerResult? callbackFunction)
     {
         if (!IsPlayerGuildMaster())

@@ -14,7 +14,7 @@ public sealed partial class GuildController
     private GuildInfoModel? _foundGuildInfo;
     private bool _isFounding;
 
-    /// <summary>For names of clans and of players.</summary>
+    /// <summary>Checks a name for a clan or for a player.</summary>
     public ClanNameResults ValidateName(string? nickName) =>
         string.IsNullOrEmpty(nickName) ? ClanNameResults.Empty
         : nickName.Length > LongestName ? ClanNameResults.TooLong
@@ -34,7 +34,7 @@ public sealed partial class GuildController
     {
         var result = new CreateGuildResult(
             ValidateName(guildName), Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.CREATE_GUILD));
-        // The server grants it again to whoever asks twice, and each time would be paid.
+        // The server founds a clan again for whoever asks twice, and each time would be paid.
         if (_isFounding || result is not { nameResults: ClanNameResults.Valid, canAfford: true })
             return result;
         _isFounding = true;
@@ -46,7 +46,7 @@ public sealed partial class GuildController
         return result;
     }
 
-    /// <param name="guildName">Empty for any that suits the player.</param>
+    /// <param name="guildName">Empty for any clan that suits the player.</param>
     public void FindClan(string guildName, GuildServerResult? callbackFunction)
     {
         _foundGuildInfo = null;
@@ -113,7 +113,7 @@ public sealed partial class GuildController
         return form;
     }
 
-    // When these answers come, the player may have ascended and other controllers be in charge.
+    // When the server's answers come, the player may have ascended and other controllers be in charge.
 
     private static void NoteJoining() => Controllers.guildController.LogClanJoined();
 

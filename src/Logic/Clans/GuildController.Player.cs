@@ -36,7 +36,9 @@ public sealed partial class GuildController
         && (_userData.lastGuildRankUpdatedTime <= 0
             || GetCurrentTime() - _userData.lastGuildRankUpdatedTime > ServerTimeKeeper.MS_IN_ONE_DAY);
 
-    /// <param name="forceStop">1 when players who look for a clan shall not find this one. A full one is hidden anyway.</param>
+    /// <param name="forceStop">
+    /// 1 when players who look for a clan shall not find this one. A full clan is hidden anyway.
+    /// </param>
     public void UpdateGuildRank(GuildServerResult? callbackFunc, int forceStop)
     {
         if (!CanUpdateRank())

@@ -31,7 +31,7 @@ public sealed partial class GuildController
     public void FightTestImmortal(int level) => StartTestFight(level, isBonus: false);
     public void FightBonusTestImmortal() => StartTestFight(1, isBonus: true);
 
-    /// <summary>For a member whose clan has won alone: it is enough to have been there.</summary>
+    /// <summary>For a member whose clan has won without them: it is enough to have been there.</summary>
     public void CheckInForNewImmortalRaid(GuildServerResult? callback)
     {
         if (!WasRaidSuccessful())
@@ -74,7 +74,7 @@ public sealed partial class GuildController
     {
         if (isRetry && !canPay)
             return;
-        // It is paid for once the server counts it.
+        // Another fight on the same day is paid for once the server counts it.
         if (isRetry && !Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.RETRY_IMMORTAL_FIGHT))
         {
             UserDataEvents.InsufficientRubiesForTransaction();
@@ -123,7 +123,7 @@ public sealed partial class GuildController
     {
         _userData.lastRaidAttemptTimestamp = GetCurrentTime();
         RecordNewImmortalRaidResults(fight);
-        // Only then does the server's picture show this fight. The player may have ascended until it answers.
+        // The raid is loaded after the report, so that it shows this fight. The player may have ascended until then.
         SendNewImmortalDamage(fight, _ => Controllers.guildController.LoadNewRaidInfo(_ => OnImmortalDamageSent()));
     }
 

@@ -14,7 +14,7 @@ public sealed partial class GuildController
 {
     private const int GuildInfoTimeoutMS = 20_000;
 
-    /// <summary>For changes that must end before the next one of their kind.</summary>
+    /// <summary>The time-out of changes that must end before the next one of their kind.</summary>
     private const int ChangeTimeoutMS = 20_000;
 
     private readonly GuildDataLoader _guildInfoLoader = new();
@@ -63,13 +63,13 @@ public sealed partial class GuildController
         where T : ServerResponseModel, new() =>
         SendRequest(_universalLoader, target, form, callback, onSuccess);
 
-    /// <summary>What the player wishes. When the server can't be reached, the player hears it.</summary>
+    /// <summary>Sends what the player wishes. When the server can't be reached, the player hears it.</summary>
     private static GuildDataLoader Change(
         string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null, int timeoutMS = 0) =>
         SendRequest<ServerResponseModel>(
             new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke(), TellAboutConnection, timeoutMS);
 
-    /// <summary>The same without a word about the connection.</summary>
+    /// <summary>Sends what the player doesn't wait for: nobody hears when the server can't be reached.</summary>
     private static GuildDataLoader Inform(
         string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null) =>
         SendRequest<ServerResponseModel>(new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke());
@@ -114,7 +114,7 @@ public sealed partial class GuildController
         }
     }
 
-    /// <summary>The server refuses without a word what is only for members.</summary>
+    /// <summary>The server refuses a stranger without a word. So whoever is refused may not be in the clan any more.</summary>
     private void DoubtMembership()
     {
         if (IsFullClanMember())
@@ -158,7 +158,7 @@ public sealed partial class GuildController
 
         if (_membersInGuild.GetValueOrDefault(_userData.uniqueId ?? "") is not { } player)
             return;
-        // The player may have gone on with an older save. It must not be paid again.
+        // The player may have gone on with an older save. Rewards that the server has noted must not be paid again.
         _userData.newClanRaidClassId = Math.Max(_userData.newClanRaidClassId, player.chosenClass);
         _userData.lastRaidRewardCheckTimestamp = Math.Max(_userData.lastRaidRewardCheckTimestamp, player.lastRewardTimestamp);
         _userData.lastBonusRewardCheckTimestamp = Math.Max(_userData.lastBonusRewardCheckTimestamp, player.lastBonusRewardTimestamp);
@@ -179,7 +179,7 @@ public sealed partial class GuildController
         }
     }
 
-    /// <summary>Without its text, which tells about other players.</summary>
+    /// <summary>Logs the answer without its text, which tells about other players.</summary>
     private static void LogAnswer(string target, GuildDataLoader loader) =>
         Log.Write($"GuildController - {target}: {loader.data?.Length ?? 0} characters{(loader.hasErrorStatus ? " with an error status" : "")}");
 

@@ -64,7 +64,7 @@ public sealed partial class GuildController
         return NUM_RAIDS_PER_DAY - (int)_userData.numRaidsToday;
     }
 
-    /// <summary>When the player may fight the titan again without paying. It can be long ago.</summary>
+    /// <summary>When the player may fight the titan again without paying. The moment may be long past.</summary>
     public long GetNextRaidTimestamp()
     {
         if (GetNumRaidsLeftToday() <= 0)
@@ -77,7 +77,7 @@ public sealed partial class GuildController
 
     public long GetAnotherRaidRubyCost() => Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.TITAN_FIGHT);
 
-    /// <summary>A fight that was bought: the next one is free at once.</summary>
+    /// <summary>After a fight was bought: the next one is free at once.</summary>
     public void GetAnotherRaid()
     {
         if (_userData.numRaidsToday > 0)
@@ -100,8 +100,8 @@ public sealed partial class GuildController
         : GotYesterdaysRaidRewards() ? LegacyRaidState.WaitForNextRaid
         : LegacyRaidState.CollectRewards;
 
-    /// <summary>Begins a fight, whether the last one was long enough ago or not: see the state first.</summary>
-    /// <param name="useRubiesIfNeeded">Whether to buy the fight when it was not.</param>
+    /// <summary>Begins a fight, even when none is due yet: see <see cref="GetTodaysLegacyRaidState"/> first.</summary>
+    /// <param name="useRubiesIfNeeded">Whether to buy the fight when none is due yet.</param>
     public void FightTitan(bool useRubiesIfNeeded)
     {
         if (_legacyRaidInfo is null || GetCurrentLegacyImmortalHealthRemaining() <= 0)
@@ -136,7 +136,7 @@ public sealed partial class GuildController
         return form;
     }
 
-    /// <summary>Can fall below 0.</summary>
+    /// <summary>The life that is left to a titan. It can fall below 0.</summary>
     private static BigNumber GetRemainingHealth(BigNumber life, Dictionary<string, string> scores, string? uidToLeaveOut = null)
     {
         foreach ((string uid, string damage) in scores)

@@ -23,7 +23,7 @@ public static class HolidayChecker
     public static DateRange APRIL_FOOLS { get; internal set; }
     public static DateRange YEAR { get; } = Range(1, 1, 12, 31);
 
-    // Without a date: today, where the player is.
+    // The methods without a date answer for today, where the player is.
 
     public static bool IsHalloween() => IsHalloween(DateTime.Now);
     public static bool IsChristmas() => IsChristmas(DateTime.Now);

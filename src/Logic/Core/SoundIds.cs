@@ -6,7 +6,7 @@ public static class SoundIds
     public const uint Click = 1;
     public const uint Refusal = 2;
 
-    /// <summary>The game has something to say, and nobody has pressed anything.</summary>
+    /// <summary>For a popup that opens by itself, without a press of the player.</summary>
     public const uint PopupOpens = 3;
     public const uint PopupCloses = 4;
     public const uint Reward = 36;
@@ -35,7 +35,7 @@ public static class SoundIds
     /// <summary>A mercenary is back, or will never be.</summary>
     public const uint Knock = 74;
 
-    /// <summary>The player's clicks take turns with them.</summary>
+    /// <summary>The sounds of a hit, which the player's clicks take in turn.</summary>
     public const uint Hit1 = 37, Hit2 = 41, Hit3 = 42;
 
     public const uint Journey = 39, Teatime = 70, Caravan = 71, Snowglobe = 72, Lullaby = 73;

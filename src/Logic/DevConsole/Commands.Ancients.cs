@@ -76,6 +76,6 @@ public static partial class Commands
         Print($"Cleared achievement {id}");
     }
 
-    /// <summary>For the list that shows achievements.</summary>
+    /// <summary>Tells the list that shows achievements.</summary>
     public static event Action<uint>? AchievementCleared;
 }

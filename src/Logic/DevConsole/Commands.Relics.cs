@@ -31,7 +31,7 @@ public static partial class Commands
         RelicsShown?.Invoke();
     }
 
-    /// <summary>Relics were handed out for testing, so the popups that announce them can close.</summary>
+    /// <summary>Tells that relics were handed out for testing, so that the popups that announce them can close.</summary>
     public static event Action? RelicsShown;
 
     /// <summary>Slots count from 1, in the order in which mercenaries joined.</summary>

@@ -15,7 +15,7 @@ public static partial class Commands
         Add("crashAndBurn", CrashAndBurn);
     }
 
-    /// <summary>A new save made strong at once, and then some hours in the background.</summary>
+    /// <summary>Makes a new save strong at once, and then plays some hours in the background.</summary>
     private static void ResetAndTestTestBackgroundModeHours()
     {
         float hours = Read<float>(0);
@@ -63,7 +63,7 @@ public static partial class Commands
         }
     }
 
-    /// <summary>Pays with rubies that are handed out for it.</summary>
+    /// <summary>Hands out the rubies that an autoclicker costs, and buys one.</summary>
     private static void PurchaseAutoclicker()
     {
         var shop = Controllers.shopPurchaseController;

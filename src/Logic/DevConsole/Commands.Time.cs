@@ -43,7 +43,7 @@ public static partial class Commands
         Controllers.timelapseController.DoTimelapse(hours > 0 ? hours : 8, fromAppFocus: false);
     }
 
-    /// <summary>As if the game had been in the background for so long.</summary>
+    /// <summary>Plays as if the game had been in the background for so long.</summary>
     private static void RunBackgroundMode(float minutes)
     {
         ServerTimeKeeper.instance.OverrideTimestamp(Now - (long)MathF.Round(minutes * 60_000));

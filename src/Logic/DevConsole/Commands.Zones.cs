@@ -5,7 +5,7 @@ namespace Logic.DevConsole;
 
 public static partial class Commands
 {
-    /// <summary>Further than anybody gets, and the rules can still count on from there.</summary>
+    /// <summary>A zone further than anybody gets, from which the rules can still count on.</summary>
     private const int LastZone = 1_000_000_000;
 
     private static void AddZones()
@@ -58,7 +58,7 @@ public static partial class Commands
         GameConsole.Warning("WARNING! Make sure you are on the appropriate zone for this monster, otherwise you risk breaking the game!");
     }
 
-    /// <summary>There and back, to see both changes.</summary>
+    /// <summary>Switches there and back, to see both changes.</summary>
     private static void ToggleTinyMonsters()
     {
         Controllers.settingsController.ToggleTinyMonsters();

@@ -11,7 +11,7 @@ namespace Logic.DevConsole;
 /// </summary>
 public static partial class Commands
 {
-    /// <summary>Of what is done one by one, while the game waits.</summary>
+    /// <summary>The most things that a command does one by one, while the game waits.</summary>
     private const int MostAtOnce = 1000;
 
     private static bool _initialized;
@@ -47,7 +47,7 @@ public static partial class Commands
         AddRetired();
     }
 
-    /// <summary>What they looked into is gone, but notes and scripts still name them.</summary>
+    /// <summary>Commands whose object is gone do nothing, as notes and scripts still name them.</summary>
     private static void AddRetired()
     {
         foreach (string command in (string[])["dbg", "testSound", "testAlert", "listNewImmortalDamagePerLevel", "resetRaidClassProgress", "resetClanManager"])

@@ -89,7 +89,7 @@ public readonly partial struct GameText
         return new GameText(_registry.Count - 1);
     }
 
-    /// <summary>When the next entry takes the place of this one.</summary>
+    /// <summary>In which case a text is replaced by the one registered after it.</summary>
     private enum Variant { None, Mobile, KidFriendly }
 
     private readonly record struct Entry(Func<string> English, Variant Variant);

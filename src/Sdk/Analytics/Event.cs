@@ -7,7 +7,7 @@ public class Event(Session session, string name, DateTime timestamp, IReadOnlyDi
 {
     private static readonly Dictionary<string, object?> _noProperties = [];
 
-    /// <summary>By it the server recognises an event that comes twice.</summary>
+    /// <summary>The server recognises by this number an event that comes twice.</summary>
     public Guid Id { get; } = id ?? GuidV7.Generate();
 
     [JsonIgnore] public Session Session => session;

@@ -13,7 +13,7 @@ public class FlushScheduler(TimeProvider clock, TimeSpan debounceInterval, TimeS
 
     public event EventHandler? Flushed;
 
-    /// <summary>In a row.</summary>
+    /// <summary>How many attempts in a row have failed.</summary>
     public int FailedAttempts { get; private set; }
 
     public DateTimeOffset? NextFlushAt { get; private set; }

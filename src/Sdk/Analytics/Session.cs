@@ -53,7 +53,9 @@ public class Session
         return item;
     }
 
-    /// <summary>They happened before everything that has been queued meanwhile, so they go back to the front.</summary>
+    /// <summary>
+    /// Failed events happened before everything that has been queued meanwhile, so they go back to the front.
+    /// </summary>
     public void ReturnFailedEventsToQueue(IEnumerable<Event> events) => _pendingEvents.InsertRange(0, events);
 
     /// <summary>Takes all events out of the queue, in portions for one request each.</summary>

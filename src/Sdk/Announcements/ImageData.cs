@@ -9,7 +9,7 @@ public class ImageData(string url = "", string alt = "")
 
     public string Url { get; set; } = url;
 
-    /// <summary>What to say instead of showing it.</summary>
+    /// <summary>What to say instead of showing the picture.</summary>
     public string Alt { get; set; } = alt;
 
     [JsonIgnore] public bool IsLoaded => _sprite != null;

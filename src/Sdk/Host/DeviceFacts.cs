@@ -14,7 +14,7 @@ public class DeviceFacts
     public virtual string? OperatingSystemName =>
         OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : OperatingSystem.IsLinux() ? "Linux" : null;
 
-    /// <summary>With the version in it.</summary>
+    /// <summary>The operating system with its version.</summary>
     public virtual string OperatingSystemDescription => RuntimeInformation.OSDescription;
 
     /// <summary>The name that the owner gave to this machine.</summary>

@@ -1,6 +1,6 @@
 namespace TallowmereSdk;
 
-/// <summary>The host's small facts of this device. It decides when they are written to the disk.</summary>
+/// <summary>The host's small facts of this device. The host decides when they are written to the disk.</summary>
 public interface IPreferences
 {
     string GetText(string key);

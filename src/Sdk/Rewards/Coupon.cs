@@ -7,12 +7,12 @@ public record Coupon
 {
     public string Code { get; set; } = "";
 
-    /// <summary>What the server has to say to the player about it.</summary>
+    /// <summary>What the server has to say to the player about the coupon.</summary>
     public string? Message { get; set; }
 
     public RewardItem Reward { get; set; } = new();
 
-    // The names from before rewards became things of their own. They only pass on what the reward says.
+    // Members from before rewards became things of their own. They only pass on what the reward says.
     [JsonIgnore] public string RewardType => Reward.Type;
     [JsonIgnore] public string? RawValue => Reward.RawValue;
     [JsonIgnore] public object? Value => Reward.Value;

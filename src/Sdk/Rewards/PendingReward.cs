@@ -6,7 +6,7 @@ public record PendingReward
     public long Id { get; set; }
     public List<RewardItem> Rewards { get; set; } = [];
 
-    /// <summary>What the server has to say to the player about it.</summary>
+    /// <summary>What the server has to say to the player about the reward.</summary>
     public string? Message { get; set; }
 
     public DateTime? CreatedAt { get; set; }

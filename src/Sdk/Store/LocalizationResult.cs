@@ -3,7 +3,7 @@ namespace TallowmereSdk;
 /// <summary>What a price in US dollars is elsewhere.</summary>
 public record LocalizationResult
 {
-    /// <summary>To be named when something is bought at this price.</summary>
+    /// <summary>The number to name when something is bought at this price.</summary>
     public Guid? PriceLocalizationId { get; set; }
 
     public Money Requested { get; set; } = Money.Zero("USD");

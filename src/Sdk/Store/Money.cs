@@ -11,7 +11,7 @@ public record Money
     private string? _formatted;
 
     /// <param name="currency">Three letters, like "USD".</param>
-    /// <param name="formatted">How the server writes it.</param>
+    /// <param name="formatted">How the server writes the amount.</param>
     public Money(decimal amount, string currency, string? formatted = null)
     {
         if (currency?.Length != 3)
@@ -41,7 +41,7 @@ public record Money
 
     public static CultureInfo GetCultureForCurrency(string code) => _cultures.Value.GetValueOrDefault(code, CultureInfo.CurrentCulture);
 
-    /// <summary>How it was written says nothing about what it is worth.</summary>
+    /// <summary>How an amount was written says nothing about what it is worth.</summary>
     public virtual bool Equals(Money? other) => other != null && (Amount, Currency) == (other.Amount, other.Currency);
     public override int GetHashCode() => (Amount, Currency).GetHashCode();
 

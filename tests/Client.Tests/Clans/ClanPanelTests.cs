@@ -9,7 +9,7 @@ using Server.Hosting;
 
 namespace Client.Tests.Clans;
 
-/// <summary>By mouse and keys, in the running game, against the real server.</summary>
+/// <summary>Plays with the clan panel by mouse and keys, in the running game, against the real server.</summary>
 public sealed class ClanPanelTests : ClientTest
 {
     private readonly ClanTown _town = new();
@@ -73,7 +73,7 @@ public sealed class ClanPanelTests : ClientTest
         Open();
         Controllers.guildController.FightTestImmortal(1);
         _game!.Host.Run(0.1f);
-        // Its pictures load in real time.
+        // The fight's pictures load in real time.
         for (var latest = DateTime.UtcNow.AddSeconds(30); Timer.Value == 1 && DateTime.UtcNow < latest; Thread.Sleep(1))
             _game.Host.Step(0.1f);
         Assert.InRange(Timer.Value, 0.9f, 0.999f);

@@ -131,7 +131,7 @@ public sealed class ControllerPlayTests : ClientTest
         host.Step();
         Assert.False(InputModeManager.IsControllerMode);
 
-        // It begins with what the mouse has pointed at.
+        // The controller begins with what the mouse has pointed at.
         var button = host.Stage.FindAll<HeroEntryController>()[0].levelButton.Object;
         host.MovePointer(button);
         host.Step();
@@ -162,7 +162,7 @@ public sealed class ControllerPlayTests : ClientTest
         Assert.NotEqual(before, list.Scrolled);
         hand.Press(GamepadButton.North);
 
-        // The press that ends it is one already.
+        // The press that ends the controller's turn already hits the monster.
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
         host.Click("HitArea");
         Assert.False(InputModeManager.IsControllerMode);
@@ -225,7 +225,7 @@ public sealed class ControllerPlayTests : ClientTest
         hand.Choose("Options");
         hand.Choose("ControllerBindings");
         var rows = game.Host.Stage.FindAll<ControlRemappingPopupView>()[0].rows.Children;
-        // The monster by what cancels until now: that must not close the popup.
+        // Hits the monster with the button that cancels until now: that must not close the popup.
         hand.Choose(rows[2].Children[1]);
         hand.Press(GamepadButton.East);
         hand.Press(GamepadButton.West);
@@ -349,7 +349,7 @@ public sealed class ControllerPlayTests : ClientTest
         var chance = new System.Random(1);
         for (int i = 0; i < 600 && !game.Host.Device.HasQuit; i++)
         {
-            // Half of the time it goes somewhere.
+            // Half of the presses move the selection.
             int button = chance.Next(2) == 0 ? chance.Next((int)GamepadButton.Up, (int)GamepadButton.Right + 1) : chance.Next((int)GamepadButton.Up);
             hand.Press((GamepadButton)button);
         }

@@ -54,7 +54,7 @@ public sealed class RecordTests : ClientTest
             for (uint id = 1; id <= 100; id++)
                 save.stats.transcensions[id] = new() { id = id };
         });
-        // Arranged anew for each of its rows, it would take seconds.
+        // If the list were arranged anew for each of its rows, it would take seconds.
         long before = game.Host.Stage.Layout.Rebuilds;
         Popup.ShowStatsTablePopup(StatTableType.Transcension);
         game.Host.Step();

@@ -12,7 +12,7 @@ public sealed class AnnouncementTests : ServiceTest
         Game.Run(1);
         Assert.Equal(0, Popup.GetNumOpenPopups());
 
-        // They come after the popups that greet, which OpenGame closes.
+        // The news come after the popups that greet, which OpenGame closes.
         var isOpen = new TaskCompletionSource();
         Server.Faults.Add("/announcements", async (context, next) =>
         {

@@ -24,7 +24,7 @@ public sealed class SoundTests : IDisposable
         source.Play();
 
         Assert.True(source.IsPlaying);
-        // On a busy machine it may be over before anybody looks.
+        // On a busy machine the sound may be over before anybody looks.
         Wait(() => source.Position > 0 || source.HasEnded);
         Wait(() => !source.IsPlaying);
         Assert.Equal((0, true), (source.Position, source.HasEnded));

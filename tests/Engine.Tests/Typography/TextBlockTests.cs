@@ -19,7 +19,7 @@ public sealed class TextBlockTests
     [InlineData("<color=#112233></color>", "")]
     public void Reads_its_own_tags_and_no_others(string text, string shown) => Assert.Equal(shown, TextBlock.Get(text, _plain).Text);
 
-    /// <summary>They take half a second. Where the time grows with the square of the length, it is minutes.</summary>
+    /// <summary>These texts take half a second. Where the time grows with the square of the length, it is minutes.</summary>
     [Theory]
     [InlineData("a龍")]
     [InlineData("<")]

@@ -43,7 +43,7 @@ public sealed class ImmortalRaidTests : ClanServerTest
             Assert.True(Ask(Clan.LoadNewRaidResultsForLastWeek));
             Assert.Equal((200, 200), (Ada.pendingImmortalSouls, Ada.pendingRaidRubies));
         }
-        // The server hears up to when she is paid. By then it must stand in the save.
+        // The server hears up to when she is paid. By then the rubies must stand in the save.
         Assert.Equal(200, SaveManager.Load(new UserDataModel()).pendingRaidRubies);
         Clan.CollectPendingRaidRewards();
         Assert.Equal((200, 4200), (Ada.immortalSouls, Ada.rubies));
@@ -63,7 +63,7 @@ public sealed class ImmortalRaidTests : ClanServerTest
         LoadState();
         Server.Faults.Add("sendNewImmortalDamage", Faults.ClanMaintenance, times: 1);
         Fight(700);
-        // The server knows nothing of it, but the player can't fight again for free.
+        // The server knows nothing of the fight, but the player can't fight again for free.
         Assert.Equal(ImmortalRaidState.RetryFight, LoadState());
         Assert.Empty(Refusals);
 

@@ -21,7 +21,7 @@ public sealed class TitanRaidTests : ClanServerTest
         TurnTo(Ada);
         Assert.Equal(LegacyRaidState.Fight, LoadState());
         Assert.Equal(400, Clan.GetCurrentLegacyImmortalHealthRemaining());
-        // The server heard it, but the game doesn't know and says it again.
+        // The server heard of the damage, but the game doesn't know and says it again.
         Server.Faults.Add("sendTitanDamage", Faults.LostAnswer, times: 1);
         Fight(150);
         Wait(TimeSpan.FromMinutes(1));

@@ -22,7 +22,7 @@ public sealed class RefreshTrackerTests : LogicTest
         Assert.Equal((68, 95 | 68), (updates.GetUpdates(1), updates.GetUpdates(2)));
     }
 
-    /// <summary>It changes what ancients do, and with them prices and damage.</summary>
+    /// <summary>Outsiders change what ancients do, and with them prices and damage.</summary>
     [Fact]
     public void A_fed_outsider_is_noticed_by_every_hero()
     {

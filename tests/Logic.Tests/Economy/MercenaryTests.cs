@@ -15,7 +15,7 @@ public sealed class MercenaryTests : LogicTest
 
     private static MercenaryController Mercenaries => Controllers.mercenaryController;
 
-    /// <summary>One whom nothing happens to for a year, unless the test says so.</summary>
+    /// <summary>Hires a mercenary to whom nothing happens for a year, unless the test says so.</summary>
     private static MercenaryModel Hire(uint level = 1, int statId = MercenaryController.BONUS_SOULS, long timeToDie = 31_536_000)
     {
         var mercenary = Mercenaries.HireMercenary();
@@ -64,7 +64,7 @@ public sealed class MercenaryTests : LogicTest
         Assert.Equal((5, 5u), (Mercenaries.GetMercenaryCount(), _save.mercenaryCount));
     }
 
-    /// <summary>Without the one that winter adds.</summary>
+    /// <summary>The quests on offer without the one that winter adds.</summary>
     private static MercenaryQuestModel[] GetOffers() =>
         [.. Mercenaries.GetAvailableQuests().Where(offer => offer.rewardType != MercenaryController.REWARD_TYPE_YULBRIGHT)];
 

@@ -14,7 +14,7 @@ public sealed class PresentTests : LogicTest
 
         uint rubies = rewards[ChristmasGiftController.GIFT_RUBIES];
         Assert.Equal(2000u, (uint)rewards.Sum(reward => reward.Value) - rubies + rubies / 10);
-        // They get rarer: at the first rate there would be 680 of them.
+        // Rubies get rarer: at the first rate there would be 680 of them.
         Assert.InRange(save.yulbrightRubiesEarned, 250, 450);
         Assert.InRange(rewards[ChristmasGiftController.GIFT_RELICS], 200u, 360u);
         Assert.Equal(0, save.rubies);

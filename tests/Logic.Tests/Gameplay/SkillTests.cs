@@ -35,7 +35,7 @@ public sealed class SkillTests : PlayedGameTest
         Machine.Milliseconds += 20_000;
         Cast(SkillsController.DOUBLE_SKILL, id);
         Machine.Milliseconds += 20_000;
-        // It stays doubled when it is started again in time.
+        // The skill stays doubled when it is started again in time.
         Cast(id);
         Machine.Milliseconds += 29_999;
         Assert.Equal((2 * strength, true), (Skills.GetSkillBonus(type), Skills.IsSkillEnergized(id)));

@@ -15,7 +15,7 @@ internal static class ModelFiller
             field.SetValue(model, Make(field.FieldType, number++, field.GetValue(model)));
     }
 
-    /// <summary>The same for the numbers and flags of this record alone, none of them huge.</summary>
+    /// <summary>Changes the numbers and flags of this record alone, and makes none of them huge.</summary>
     public static void FillNumbers(Model model, string[] except)
     {
         int number = 40;

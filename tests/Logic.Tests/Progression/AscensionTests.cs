@@ -181,7 +181,7 @@ public sealed class AscensionTests : LogicTest
         long memory = GC.GetTotalMemory(forceFullCollection: true);
 
         Cycle(120);
-        // It has an end of its own.
+        // The history has an end of its own.
         save.stats.transcensions.Clear();
 
         Assert.Equal(listeners, CountListeners());

@@ -97,7 +97,7 @@ public sealed class UpgradeTests : LogicTest
         Assert.Equal(0, Controllers.goldController.GetCurrentGold());
         Assert.Equal("bought many", _events[^1]);
 
-        // Later it goes on where the gold ran out.
+        // Later the purchase goes on where the gold ran out.
         Controllers.goldController.SetGold(Upgrades.GetCost(third[1]));
         Upgrades.BuyAllAvailableUpgrades();
         Assert.True(Upgrades.HasUpgrade(third[1]));

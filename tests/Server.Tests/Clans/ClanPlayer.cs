@@ -25,7 +25,7 @@ public sealed class ClanPlayer(ServerHost server, Player player)
         (await Ask<GuildServerResponseModel<GuildPrizeInfoModel>>(
             "getNewRaidRewards", ("lastRaidChecked", lastRaid.ToString()), ("lastBonusChecked", lastBonus.ToString()))).result;
 
-    /// <summary>Null when it was granted, else the reason why not.</summary>
+    /// <summary>Null when the request was granted, else the reason why not.</summary>
     public async Task<string?> Try(string script, params (string Name, string Value)[] fields)
     {
         var answer = await Ask<ServerResponseModel>(script, fields);

@@ -19,7 +19,7 @@ public sealed class RaidTests : ClanTest
         Assert.Equal(1, prize.Value);
         Assert.Empty((await clan[0].GetPrizes(lastRaid: prize.Key)).completedRaids);
 
-        // Cat comes when it is over, and checks in.
+        // Cat comes when the raid is over, and checks in.
         Assert.Empty((await clan[2].GetPrizes()).completedRaids);
         await clan[2].Hit("0");
         Assert.Single((await clan[2].GetPrizes()).completedRaids);
@@ -73,7 +73,7 @@ public sealed class RaidTests : ClanTest
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("100", time: time + 4000));
-        // Its last blow took what was left, but what it reports is rounded.
+        // The last blow took what was left of the titan, but what the game reports is rounded.
         Assert.Null(await clan[1].HitTitan("499", reached: 4));
         var titan = await clan[0].GetTitan();
         Assert.Equal(("500", "500", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));

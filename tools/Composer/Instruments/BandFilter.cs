@@ -5,7 +5,7 @@ internal sealed class BandFilter
 {
     private double _band, _low;
 
-    /// <param name="width">Of the band, as a share of its centre.</param>
+    /// <param name="width">The width of the band, as a share of its centre.</param>
     public double Pass(double sample, double centre, double width)
     {
         double g = Math.Tan(Math.PI * Math.Min(centre / Instrument.Rate, 0.45));

@@ -8,7 +8,7 @@ internal sealed class Plucked : Instrument
     private const int Longest = 4096;
     private const double Softness = 0.35;
 
-    /// <summary>Until the string is still.</summary>
+    /// <summary>The time until the string is still.</summary>
     public double Seconds { get; init; } = 2.5;
 
     /// <summary>0 is a thumb, 1 a nail.</summary>

@@ -16,7 +16,7 @@ internal sealed record Score
     public required uint Id { get; init; }
     public required string Name { get; init; }
 
-    /// <summary>The switch in the options that mutes it: ui, click, clickable, monster or music.</summary>
+    /// <summary>The switch in the options that mutes the sound: ui, click, clickable, monster or music.</summary>
     public required string Category { get; init; }
 
     /// <summary>Decibels above or below its equals; how loud the notes are together does not matter.</summary>

@@ -18,7 +18,7 @@ internal static class AchievementRules
         "mercenaryCount", "highestFinishedZone", "transcendentHighestFinishedZone", "ancientSoulsTotal", "totalRelicsReceived", "tallowmereLogin",
     ];
 
-    /// <summary>Reported to the phones' game services.</summary>
+    /// <summary>The statistics that the phones' game services hear of.</summary>
     private static readonly string[] _reported = ["highestFinishedZone", "totalClicks", "totalGold", "gold", "totalKills"];
 
     public static void Check(Findings findings)

@@ -6,13 +6,13 @@ namespace ContentCheck.Rules;
 /// <summary>What souls buy. Each effect has its fixed id; its formulas must exist and stay in bounds.</summary>
 internal static class AncientRules
 {
-    // The price list of summons is as long.
+    // The price list of summons has no more.
     private const int MostAncients = 34;
 
-    /// <summary>These take so many percent off something: at 100 nothing would be left.</summary>
+    /// <summary>Ancients that take a percentage off something: at 100 nothing would be left.</summary>
     private static readonly uint[] _reductions = [11, 20];
 
-    /// <summary>A boss has the life of ten monsters, and this one takes away so many of them.</summary>
+    /// <summary>A boss has the life of ten monsters, and this ancient takes some of these ten away.</summary>
     private const uint BossLife = 18;
 
     private static readonly double[] _levels = [1, 10, 1000, 1e6];

@@ -7,7 +7,7 @@ internal static class HeroRules
 {
     private const string Table = "heroes";
 
-    // Each of them has rules of its own in the code.
+    // The code has rules for each of the first heroes.
     private const int LeastHeroes = 54;
     private const int MostHeroes = 256;
 

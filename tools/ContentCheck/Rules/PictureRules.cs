@@ -5,7 +5,7 @@ namespace ContentCheck.Rules;
 /// <summary>Every picture that tables or code name must be drawn. A kind whose folder doesn't exist yet is only mentioned.</summary>
 internal static class PictureRules
 {
-    /// <summary>Of the achievement groups and the skills.</summary>
+    /// <summary>The icons of the achievement groups and the skills.</summary>
     private static readonly uint[] _iconsNamedByCode =
         [7, 51, 62, 64, 67, 76, 81, 84, 88, 92, 96, 99, 102, 106, 108, 112, 116, 120, 123, 124, 152, 198];
 

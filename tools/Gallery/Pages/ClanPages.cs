@@ -12,7 +12,7 @@ namespace Gallery.Pages;
 /// <summary>The clan panel of a player whose clan plays on a real server.</summary>
 static class ClanPages
 {
-    // It ends with the program.
+    // The server ends with the program.
     private static ClanTown? _town;
 
     public static void Register(Exhibits exhibits)

@@ -9,7 +9,7 @@ using Logic.Progression;
 
 namespace Gallery.Pages;
 
-/// <summary>What players remember. Best seen as film strips: --frames 12 --every 0.04.</summary>
+/// <summary>The great moments of the game. Best seen as film strips: --frames 12 --every 0.04.</summary>
 static class MomentPages
 {
     private const uint FirstSteps = 1;

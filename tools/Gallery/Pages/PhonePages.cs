@@ -94,7 +94,7 @@ static class PhonePages
             { Save = makeUp, Display = "phone" });
     }
 
-    /// <summary>Far enough to see everything.</summary>
+    /// <summary>Brings the save far enough to see everything.</summary>
     private static void Grow(UserDataModel save)
     {
         ScreenPages.Travel(save, 310, 312);

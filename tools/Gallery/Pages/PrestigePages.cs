@@ -132,7 +132,7 @@ static class PrestigePages
             save.heroCollection.heroes[id] = new() { id = id, level = 10, locked = false, epicLevel = id % 4 == 2 ? id : 0 };
     }
 
-    /// <summary>Where the side panel would show it, with room for tooltips.</summary>
+    /// <summary>Puts the panel where the side panel would show it, with room for tooltips.</summary>
     private static SceneObject BuildPanel(PanelController panel) => new("Screen")
     {
         Box = { Anchors = Anchors.Fill },

@@ -61,7 +61,7 @@ static class ScreenPages
             { Save = makeUp });
     }
 
-    /// <summary>Whatever day it is.</summary>
+    /// <summary>Sets the seasons, whatever day it is.</summary>
     private static void Travel(UserDataModel save, int zone, int highest, HolidayChecker.DateRange winter, HolidayChecker.DateRange october)
     {
         HolidayChecker.IS_ENABLED = true;

@@ -14,7 +14,7 @@ static class StartPages
         {
             Save = save => save.currentZoneHeight = save.highestFinishedZone = 420,
         });
-        // It goes on to the game as soon as it can, so it is opened for the picture.
+        // The phone's title goes on to the game as soon as it can, so it is opened for the picture.
         exhibits.Add(new("phone-start", "While a phone loads the game", _ => new("Nothing"), host =>
         {
             host.Stage.Add(MobileStartScreenTemplate.Build());

@@ -35,7 +35,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
             throw WrongCredentials();
         return await database.WriteAsync(session =>
         {
-            // It may have been replaced while it was checked.
+            // The password may have been replaced while it was checked.
             if (!session.Exists($"SELECT 1 FROM accounts WHERE id = {found.Id} AND password = {found.Password}"))
                 throw WrongCredentials();
             return CreateToken(session, found.Id, device);
@@ -56,7 +56,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
             ?? throw new Refusal(StatusCodes.Status401Unauthorized, "Please sign in.");
     }
 
-    /// <summary>The same, for what needs an address that is really theirs.</summary>
+    /// <summary>The account of whoever signed in with the request's token, for what needs a verified address.</summary>
     public Account GetVerifiedAccount(HttpRequest request)
     {
         var account = GetAccount(request);
@@ -75,7 +75,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
         $"UPDATE accounts SET email_verified_at = {clock.Now}, updated_at = {clock.Now} WHERE id = {id} AND email_verified_at IS NULL"));
 
     /// <summary>Signs out everywhere: whoever knew the old password is out too.</summary>
-    /// <param name="secret">That of a mailed link, which is used up.</param>
+    /// <param name="secret">The secret of a mailed link, which is used up.</param>
     public async Task ChangePasswordAsync(string secret, string password, CancellationToken cancellation)
     {
         string kept = await passwords.CreateAsync(password, cancellation);

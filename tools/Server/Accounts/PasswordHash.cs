@@ -22,7 +22,7 @@ internal sealed class PasswordHash(int rounds)
         return Write(salt, await DeriveAsync(password, salt, rounds, cancellation), rounds);
     }
 
-    /// <param name="kept">Null when there is none.</param>
+    /// <param name="kept">The hash that the account has; null when there is no account.</param>
     public async Task<bool> MatchesAsync(string password, string? kept, CancellationToken cancellation)
     {
         string[] parts = (kept ?? _nobodys).Split(':');

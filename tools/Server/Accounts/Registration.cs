@@ -37,7 +37,7 @@ internal sealed partial record Registration(
             throw Refusal.WrongInput("password_confirmation", "The two passwords differ.");
     }
 
-    /// <summary>Whether it can be anybody's at all.</summary>
+    /// <summary>Whether the text can be anybody's password at all.</summary>
     public static bool IsPassword([NotNullWhen(true)] string? text) => text?.Length is >= ShortestPassword and <= LongestPassword;
 
     public static bool IsEmail([NotNullWhen(true)] string? text) =>

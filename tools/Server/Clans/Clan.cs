@@ -9,7 +9,7 @@ internal sealed record Clan(long Id, string Name, string Master, bool IsAutoJoin
         $"SELECT clans.* FROM clans JOIN clan_members ON clan_id = id WHERE uid = {request.Uid} AND NOT is_request", Read)
         ?? throw new ClanRefusal();
 
-    /// <summary>The same, for what only its master may do.</summary>
+    /// <summary>The player's own clan, for what only its master may do.</summary>
     public static Clan OfMaster(ClanRequest request)
     {
         var clan = OfMember(request);

@@ -5,7 +5,7 @@ namespace Server.Clans;
 /// <summary>What a player sees of a clan: the clan, its people, and the player.</summary>
 internal static class ClanInfo
 {
-    /// <summary>Of the clan that the player is in or asks to join. There may be none.</summary>
+    /// <summary>Describes the clan that the player is in or asks to join. There may be none.</summary>
     public static object DescribeOwn(ClanRequest request) => Describe(request, request.Session.First(
         $"SELECT clans.* FROM clans JOIN clan_members ON clan_id = id WHERE uid = {request.Uid}", Clan.Read));
 

@@ -18,7 +18,7 @@ internal sealed record ClanRequest(Session Session, string Uid, IFormCollection 
 
     public string Read(string field) => Form[field].ToString();
 
-    /// <summary>0 when it is none. What one member's game says must stay readable for the others'.</summary>
+    /// <summary>0 when the field holds no number. What one member's game says must stay readable for the others'.</summary>
     public long ReadNumber(string field) =>
         long.TryParse(Read(field), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : 0;
 

@@ -39,7 +39,7 @@ internal sealed class Raid
     public static Raid? Find(Session session, long clan, string kind, long day) => session.First(
         $"SELECT * FROM raids WHERE clan_id = {clan} AND kind = {kind} AND day = {day}", row => new Raid(session, row));
 
-    /// <summary>The latest before a day.</summary>
+    /// <summary>The clan's latest raid before a day.</summary>
     public static Raid? FindLast(Session session, long clan, string kind, long day) => session.First(
         $"SELECT * FROM raids WHERE clan_id = {clan} AND kind = {kind} AND day < {day} ORDER BY day DESC LIMIT 1",
         row => new Raid(session, row));

@@ -33,7 +33,7 @@ internal static class TitanRaids
         int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), int.MaxValue / 2);
         if (levelReached > raid.Level)
         {
-            // It fell. Rounding must not leave it a little life.
+            // The titan fell. Rounding must not leave it a little life.
             var lifeLeft = life - raid.TotalDamage;
             damage = damage > lifeLeft ? damage : lifeLeft;
             raid.NoteLevelReached(levelReached);

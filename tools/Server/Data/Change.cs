@@ -3,7 +3,7 @@ namespace Server.Data;
 /// <summary>A change that somebody waits for.</summary>
 internal abstract class Change
 {
-    /// <summary>False when it threw. Whoever waits hears of that only with <see cref="Finish"/>.</summary>
+    /// <summary>False when the change threw. Whoever waits hears of that only with <see cref="Finish"/>.</summary>
     public abstract bool Try(Session session);
 
     /// <summary>Tells how it went, now that this is certain.</summary>

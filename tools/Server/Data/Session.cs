@@ -19,7 +19,7 @@ public sealed class Session : IDisposable
         Run("PRAGMA busy_timeout = 20000");
     }
 
-    /// <summary>How many rows it changed.</summary>
+    /// <summary>Answers how many rows the statement changed.</summary>
     public int Execute(FormattableString statement)
     {
         using var command = Prepare(statement);

@@ -23,7 +23,7 @@ internal sealed class Writer : IDisposable
         using var schema = new StreamReader(typeof(Writer).Assembly.GetManifestResourceStream("schema.sql")!);
         session.Run($"BEGIN IMMEDIATE; {schema.ReadToEnd()}; COMMIT");
 
-        // Older data files hold them within the table of cloud saves.
+        // Older data files hold the uploaded saves within the table of cloud saves.
         if (session.Exists($"SELECT 1 FROM pragma_table_info('cloud_saves') WHERE name = 'file'"))
         {
             session.Run("BEGIN IMMEDIATE; INSERT INTO cloud_save_files SELECT id, file FROM cloud_saves; " +

@@ -15,7 +15,7 @@ internal sealed class Connections
     private readonly PartitionedRateLimiter<string> _senders = PartitionedRateLimiter.Create<string, string>(sender =>
         RateLimitPartition.GetConcurrencyLimiter(sender, _ => new() { PermitLimit = MostOfASender }));
 
-    /// <summary>Lets further ones fall.</summary>
+    /// <summary>Lets further connections fall.</summary>
     public ConnectionDelegate Limit(ConnectionDelegate next) => async connection =>
     {
         var address = (connection.RemoteEndPoint as IPEndPoint)?.Address;

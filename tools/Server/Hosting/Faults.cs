@@ -51,7 +51,7 @@ public sealed class Faults
         return context.Response.WriteAsync(body);
     };
 
-    /// <summary>For so many requests whose path has this in it. Rules added first come first.</summary>
+    /// <summary>Lets so many requests go wrong whose path contains the text. Rules added first come first.</summary>
     public void Add(string path, Fault fault, int times = int.MaxValue)
     {
         lock (_rules)

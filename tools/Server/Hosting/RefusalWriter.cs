@@ -36,7 +36,7 @@ internal sealed class RefusalWriter(ILogger logger)
         }
     }
 
-    /// <summary>Whether it is said to be JSON in something else than its only encoding.</summary>
+    /// <summary>Whether the request is said to be JSON in another encoding than UTF-8, which is the only one.</summary>
     private static bool IsInUnknownScript(HttpRequest request) =>
         request.HasJsonContentType() && request.GetTypedHeaders().ContentType is { Charset: { Length: > 0 } script }
         && !script.Equals("utf-8", StringComparison.OrdinalIgnoreCase);

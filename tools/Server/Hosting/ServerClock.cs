@@ -31,7 +31,7 @@ public sealed class ServerClock
 
     public void MoveTo(DateTimeOffset time) => Advance(time - Time);
 
-    /// <summary>From now on only <see cref="Advance"/> and <see cref="MoveTo"/> move it.</summary>
+    /// <summary>From now on only <see cref="Advance"/> and <see cref="MoveTo"/> move the clock.</summary>
     public void Hold()
     {
         lock (_lock)

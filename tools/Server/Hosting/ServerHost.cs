@@ -72,7 +72,7 @@ public sealed class ServerHost : IAsyncDisposable
             .ConfigureKestrel(kestrel =>
             {
                 kestrel.AddServerHeader = false;
-                // Games and proxies need no other, and each has attacks of its own.
+                // Games and proxies need no other protocol, and each has attacks of its own.
                 kestrel.ConfigureEndpointDefaults(endpoint =>
                 {
                     endpoint.Protocols = HttpProtocols.Http1;

@@ -7,10 +7,12 @@ public sealed record ServerOptions
     /// <summary>Where the data file and the outgoing mails lie.</summary>
     public required string DataFolder { get; init; }
 
-    /// <summary>Where it listens. Port 0 takes any free one; <see cref="ServerHost.Address"/> tells which.</summary>
+    /// <summary>Where the server listens. Port 0 takes any free one; <see cref="ServerHost.Address"/> tells which.</summary>
     public string Address { get; init; } = "http://127.0.0.1:0";
 
-    /// <summary>How players reach it from outside, for the links in mails. Empty when that is <see cref="Address"/>.</summary>
+    /// <summary>
+    /// How players reach the server from outside, for the links in mails. Empty when that is <see cref="Address"/>.
+    /// </summary>
     public string PublicAddress { get; init; } = "";
 
     /// <summary>

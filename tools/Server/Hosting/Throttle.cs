@@ -18,7 +18,7 @@ public sealed class Throttle(ServerClock clock)
         return next(context);
     }
 
-    /// <param name="limit">For a minute.</param>
+    /// <param name="limit">The most in a minute.</param>
     public void Count(string what, int limit)
     {
         if (!TryCount(what, limit))

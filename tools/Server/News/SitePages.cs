@@ -16,7 +16,7 @@ internal sealed class SitePages(Database database, ServerClock clock)
             "Privacy", "This server keeps what its players send it, to do what they ask for, and gives it to nobody."));
         site.MapGet("/terms-and-conditions.php", () => Page.Show("Terms of use", "Play fair, and be kind to each other."));
 
-        // Counted nowhere: this server has no use for it.
+        // These calls are counted nowhere: this server has no use for them.
         site.MapGet("/p.png", () => Results.NoContent());
         site.MapGet("/maidTest/maid.php", () => Results.NoContent());
     }

@@ -26,7 +26,7 @@ internal static class FormParts
         Children = { new("Label", Labels.Small(label), new Translatable()), Fields.Text(name, field) },
     };
 
-    /// <summary>With an eye that shows what was typed.</summary>
+    /// <summary>A field for a password, with an eye that shows what was typed.</summary>
     public static SceneObject Password(string name, string label, TextField field)
     {
         var row = Field(name, label, field);

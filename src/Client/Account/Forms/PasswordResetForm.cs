@@ -9,7 +9,7 @@ public sealed class PasswordResetForm : Component
     public QuellanManager AuthSceneManager = null!;
     public TextField EmailInput = null!;
 
-    /// <summary>With what the server has to say about it.</summary>
+    /// <summary>Carries what the server has to say about the mail.</summary>
     public event Action<string>? EmailSubmitted;
 
     public void HandleSubmitButtonClicked() => Stage.Tasks.Forget(AuthSceneManager.DoSumbitAsync(async () =>

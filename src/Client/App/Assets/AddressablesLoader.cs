@@ -12,7 +12,7 @@ public sealed class AddressablesLoader<T> where T : class
 
     public AssetHandle<T>? handler { get; private set; }
 
-    /// <summary>Null until it is loaded, and when that fails.</summary>
+    /// <summary>Null until the asset is loaded, and when that fails.</summary>
     public T? asset => handler?.Result;
 
     public void Load(string? url)

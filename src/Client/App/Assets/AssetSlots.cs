@@ -10,7 +10,7 @@ public sealed class AssetSlots<T> where T : class
     public bool Has(uint id) => _slots.ContainsKey(id);
     public T? Get(uint id) => _slots.TryGetValue(id, out var slot) ? slot.Loader.asset : null;
 
-    /// <summary>A second one with the same id takes the place of the first.</summary>
+    /// <summary>A second asset with the same id takes the place of the first.</summary>
     public void Add(uint id, string url) => _slots[id] = (url, new AddressablesLoader<T>());
 
     public void Remove(uint id) => _slots.Remove(id);
@@ -36,7 +36,7 @@ public sealed class AssetSlots<T> where T : class
             register(id, slot.Loader.asset);
     }
 
-    /// <param name="unregister">Is told of each one before it goes.</param>
+    /// <param name="unregister">Is told of each asset before it goes.</param>
     public void Unload(Action<uint>? unregister = null)
     {
         foreach (var (id, slot) in _slots)
@@ -46,7 +46,9 @@ public sealed class AssetSlots<T> where T : class
         }
     }
 
-    /// <summary>What is not loaded: the id, the address wished for, and the one that the loader took up, if any.</summary>
+    /// <summary>
+    /// The assets that are not loaded: the id, the address wished for, and the one that the loader took up, if any.
+    /// </summary>
     public IEnumerable<(uint Id, string Url, string? Taken)> GetUnfinished() =>
         from slot in _slots
         where !slot.Value.Loader.IsLoadFinished()

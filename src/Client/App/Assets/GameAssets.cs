@@ -21,7 +21,7 @@ public static class GameAssets
         new(AssetGroupLabels.TILES, "Art/Tiles", "Assets/Tiles/*.png"),
     ];
 
-    /// <summary>It keeps what it has loaded, whatever becomes of the game that asked for it.</summary>
+    /// <summary>The catalogue keeps what it has loaded, whatever becomes of the game that asked for it.</summary>
     public static AssetCatalogue Catalogue
     {
         get => field ??= Open(Path.Combine(AppContext.BaseDirectory, "content"));

@@ -19,7 +19,7 @@ public static class MonsterClips
         ["rocks"] = Make(MonsterIdles.Rock()),
     };
 
-    /// <param name="fileName">Of the picture; assets.json tells how it moves.</param>
+    /// <param name="fileName">The file of the monster's picture; assets.json tells how the monster moves.</param>
     public static ClipSet Of(string fileName)
     {
         var asset = Array.Find(StaticData.GetAllData<AssetData>(), asset => asset.fileName == fileName);
@@ -32,7 +32,7 @@ public static class MonsterClips
     {
         idle,
         {
-            // It begins squashed: hits that follow each other quickly keep the monster down instead of shaking it.
+            // The monster begins squashed: hits that follow each other quickly keep it down instead of shaking it.
             new Clip("damage", 0.24f, isOnTop: true)
             {
                 { "", Channel.ScaleY, (0, 0.9f), (0.03f, 0.85f), (0.08f, 0.87f), (0.16f, 1.05f), (0.24f, 1) },

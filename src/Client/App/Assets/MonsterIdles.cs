@@ -5,7 +5,7 @@ namespace Client.App;
 /// <summary>How monsters wait. Their drawings name the groups by how they move; docs/art.md lists them.</summary>
 internal static class MonsterIdles
 {
-    /// <summary>A round. All waves fit into it, and as few of them as possible end together.</summary>
+    /// <summary>The length of a round. All waves fit into it, and as few of them as possible end together.</summary>
     private const float Seconds = 8.4f;
 
     public static Clip Stand()
@@ -62,7 +62,7 @@ internal static class MonsterIdles
             { "eyes", Channel.ScaleY, Blink(0) },
             { "eyes-late", Channel.ScaleY, Blink(0.3f) },
         };
-        // In the middle of their way at the start: that is how they were drawn, and how they stay when nothing moves.
+        // What drifts begins in the middle of its way: that is how it was drawn, and how it stays when nothing moves.
         Drift(clip, "drift", 26, 2.8f, start: 0.5f);
         Drift(clip, "drift-late", 26, 2.8f, start: 0.85f);
         Drift(clip, "drip", -26, 1.4f, start: 0.5f);

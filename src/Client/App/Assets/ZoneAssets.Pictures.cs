@@ -13,19 +13,19 @@ public static partial class ZoneAssets
     /// <summary>October's evening falls on the ground as it does on the land behind it.</summary>
     private static readonly SKColor _dusk = new(0x92, 0x8C, 0xCE);
 
-    /// <summary>By monster id: a new monster appears without a search.</summary>
+    /// <summary>The animations by monster id: a new monster appears without a search.</summary>
     private static MonsterAnimation?[] monsterAnimations = [];
 
-    /// <summary>Null while it is not loaded.</summary>
+    /// <summary>Null while the animation is not loaded.</summary>
     public static MonsterAnimation? GetMonsterAnimation(uint monsterId) =>
         monsterId < monsterAnimations.Length ? monsterAnimations[monsterId] : null;
 
-    /// <summary>The season's own where there is one; null while it is not loaded.</summary>
+    /// <summary>The season's own background where there is one; null while it is not loaded.</summary>
     public static Picture? GetBackroundForCurrentZone() =>
         StaticData.GetData<ZoneData>(currentZoneId) is { } zone ? backgrounds.GetValueOrDefault(ZoneBackgrounds.OfToday(zone)) : null;
 
     /// <summary>The ground. Boss zones may show another one than was asked for, drawn anew at each call.</summary>
-    /// <param name="zone">The level.</param>
+    /// <param name="zone">The zone's level.</param>
     public static Picture? GetZoneTile(int zone, int tileNum)
     {
         var tile = zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum);

@@ -40,7 +40,7 @@ public static partial class ZoneAssets
         AddressablesDownloader.InvokeOnFinish(() => Controllers.AddInitListener(BuildLoaders, true));
     }
 
-    /// <summary>In every frame.</summary>
+    /// <summary>To be called in every frame.</summary>
     public static void Update()
     {
         if (!initialized || SettingsController.IsGameLogicInBackgroundMode())

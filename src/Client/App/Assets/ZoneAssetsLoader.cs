@@ -10,7 +10,7 @@ namespace Client.App;
 /// Loads everything that one zone shows: its monsters, ground and backgrounds. Two more hold the monsters that belong to
 /// no zone; those are loaded at the start and stay.
 /// </summary>
-/// <param name="preloadAssets">Load it with the first zone, and never let it go.</param>
+/// <param name="preloadAssets">Whether these assets are loaded with the first zone, and never let go.</param>
 public sealed class ZoneAssetsLoader(bool preloadAssets)
 {
     private readonly AssetSlots<MonsterAnimation> monsters = new();
@@ -119,7 +119,7 @@ public sealed class ZoneAssetsLoader(bool preloadAssets)
         backgrounds.Unload(ZoneAssets.UnregisterBackground);
     }
 
-    /// <param name="zone">The level.</param>
+    /// <param name="zone">The zone's level.</param>
     public Picture? GetTile(int zone, uint tileId)
     {
         var zones = Controllers.zoneController;

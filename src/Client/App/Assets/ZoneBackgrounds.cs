@@ -6,7 +6,7 @@ namespace Client.App;
 /// <summary>Which background a zone has at which time of the year.</summary>
 internal static class ZoneBackgrounds
 {
-    /// <summary>The usual one, then those of the seasons; 0 where there is none.</summary>
+    /// <summary>The usual background, then those of the seasons; 0 where there is none.</summary>
     public static (uint Usual, uint Christmas, uint Halloween) Of(ZoneData zone) => Platform.IsDesktopDisplay()
         ? (zone.background, zone.christmasBackground, zone.halloweenBackground)
         : (zone.mobileBackground, zone.mobileChristmasBackground, zone.mobileHalloweenBackground);

@@ -31,7 +31,7 @@ public static class AudioAssets
         AddressablesDownloader.InvokeOnFinish(LoadRequested);
     }
 
-    /// <summary>Null while it is not loaded.</summary>
+    /// <summary>Null while the sound is not loaded.</summary>
     public static SoundClip? GetAudioClip(uint id) => id < clips.Length ? clips[id] : null;
 
     /// <param name="callback">Runs when the sound is there; never when it can't be loaded.</param>
@@ -89,7 +89,7 @@ public static class AudioAssets
             LoadNext();
     }
 
-    /// <summary>One after the other, so that they leave the processors to the first monsters.</summary>
+    /// <summary>Loads one sound after the other, so that the processors are left to the first monsters.</summary>
     private static void LoadNext()
     {
         if (!_queue.TryPeek(out uint id))

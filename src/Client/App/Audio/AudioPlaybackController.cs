@@ -15,7 +15,7 @@ public sealed class AudioPlaybackController : Component
     public const float MusicVolume = 0.33f;
     public const float EffectVolume = 0.57f;
 
-    /// <summary>In milliseconds, before the same effect plays again.</summary>
+    /// <summary>The milliseconds before the same effect plays again.</summary>
     private const int MIN_SOUND_DELAY = 65;
     private const int NumEffects = 15;
 
@@ -29,7 +29,7 @@ public sealed class AudioPlaybackController : Component
     private MusicRecovery? audioRecoveryTask;
     private bool recoverAudioOnResume;
 
-    /// <summary>Where the player is.</summary>
+    /// <summary>The hour of the day where the player is.</summary>
     public Func<int> Hour { get; init; } = () => DateTime.Now.Hour;
 
     protected override void OnStarted() => Controllers.AddInitListener(OnControllersInitialized, true);
@@ -105,7 +105,7 @@ public sealed class AudioPlaybackController : Component
         {
             AudioAssets.LoadAudio(musicId, () =>
             {
-                // Another one may have been asked for meanwhile.
+                // Another song may have been asked for meanwhile.
                 if (_wantedMusic == musicId)
                     PlayMusic(musicId);
             });

@@ -16,8 +16,8 @@ public static class Songbook
     private static readonly uint[] _landSongs = [SoundIds.Teatime, SoundIds.Caravan, SoundIds.Snowglobe];
 
     /// <param name="turn">How many songs were played before.</param>
-    /// <param name="land">Its zone's id.</param>
-    /// <param name="hour">Where the player is.</param>
+    /// <param name="land">The id of the land's zone.</param>
+    /// <param name="hour">The hour of the day where the player is.</param>
     public static uint GetSong(int turn, uint land, int hour)
     {
         if (IsNight(hour))

@@ -25,7 +25,7 @@ public static class DevicePreferences
     /// <returns>Empty when there is none.</returns>
     public static string Get(string key) => Current.GetText(key);
 
-    /// <summary>Writes it to the disk at once. An empty text is forgotten.</summary>
+    /// <summary>Writes the text to the disk at once. An empty one is forgotten.</summary>
     public static void Keep(string key, string value)
     {
         if (value.Length > 0)

@@ -25,7 +25,7 @@ public sealed partial class GameHandler
             SetFullscreen(false);
     }
 
-    /// <summary>For the next start. The full screen is no size to return to.</summary>
+    /// <summary>Notes the size for the next start. The full screen is no size to return to.</summary>
     public static void SaveWindowSize()
     {
         var device = Stage.Current.Device;

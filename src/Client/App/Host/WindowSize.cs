@@ -13,15 +13,15 @@ public static class WindowSize
     private const string PHONE_WINDOW_WIDTH = "phoneWindowWidth";
     private const string PHONE_WINDOW_HEIGHT = "phoneWindowHeight";
 
-    /// <summary>On a display that is large enough.</summary>
+    /// <summary>The size on a display that is large enough.</summary>
     public static (int Width, int Height) Usual => Platform.IsMobileDisplay() ? (540, 960) : (1136, 640);
 
     private static (string Width, string Height) Keys =>
         Platform.IsMobileDisplay() ? (PHONE_WINDOW_WIDTH, PHONE_WINDOW_HEIGHT) : (WINDOW_WIDTH, WINDOW_HEIGHT);
 
     /// <summary>
-    /// As it was when the game was left, if that fits into the display; otherwise as many times the usual size as fit, and
-    /// on a small display as much of it as fits.
+    /// The size that the window had when the game was left, if that fits into the display; otherwise as many times the
+    /// usual size as fit, and on a small display as much of it as fits.
     /// </summary>
     public static (int Width, int Height) Choose(Preferences preferences, (int Width, int Height) display)
     {

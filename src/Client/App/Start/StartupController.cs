@@ -34,7 +34,7 @@ public sealed class StartupController
         _completionCallback = completionCallback;
         _procedures.Clear();
         SynchronizeClock();
-        // It stands before all views, so that they hear of this frame's keys and not of the last one's.
+        // The updater stands before all views, so that they hear of this frame's keys and not of the last one's.
         if (FrameUpdater.instance == null)
             Stage.Current.Add(new SceneObject("Updater", new InputModeManager(), new InputChecker(), new ControllerNavigator(), new FrameUpdater(), new FontInitializer()));
         if (Platform.IsDesktopDisplay())
@@ -94,7 +94,7 @@ public sealed class StartupController
             _procedures.Enqueue(make());
     }
 
-    /// <summary>By the server's date, or by the machine's own where there is no server or no answer.</summary>
+    /// <summary>Sets the clock by the server's date, or by the machine's own where there is no server or no answer.</summary>
     private static void SynchronizeClock()
     {
         if (ServerTimeKeeper.isInitialized)

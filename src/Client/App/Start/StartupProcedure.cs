@@ -20,7 +20,7 @@ public abstract class StartupProcedure
 
     protected virtual void OnStart() { }
 
-    /// <summary>In every frame until it has finished.</summary>
+    /// <summary>Called in every frame until the step has finished.</summary>
     public virtual void Update() { }
 
     protected static void Log(string message) => Logic.Core.Log.Write("[StartupProcedure] :: " + message);

@@ -9,15 +9,15 @@ public static class StartupServices
 {
     static StartupServices() => FreshProcess.OnReset(AfterStart.Clear);
 
-    /// <summary>To the platform's games service.</summary>
+    /// <summary>Signs in to the platform's games service.</summary>
     public static Func<StartupProcedure>? SignIn { get; set; }
 
-    /// <summary>Accounts, cloud saves and the like.</summary>
+    /// <summary>Connects to accounts, cloud saves and the like.</summary>
     public static Func<StartupProcedure>? ServiceClient { get; set; }
 
-    /// <summary>Where the player has heard of the game.</summary>
+    /// <summary>Finds out where the player has heard of the game.</summary>
     public static Func<StartupProcedure>? Attribution { get; set; }
 
-    /// <summary>Once the game runs.</summary>
+    /// <summary>Steps that begin once the game runs.</summary>
     public static List<Func<StartupProcedure>> AfterStart { get; } = [];
 }

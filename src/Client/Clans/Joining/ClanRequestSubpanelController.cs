@@ -15,7 +15,7 @@ public sealed class ClanRequestSubpanelController : ClanSubpanelController
     public Label messageTF = null!;
     public ButtonView cancelButton = null!;
 
-    /// <summary>Phones only.</summary>
+    /// <summary>For phones only.</summary>
     public ButtonView? okayButton;
 
     public override void Refresh()

@@ -5,7 +5,7 @@ namespace Client.Clans;
 
 public sealed class ClanMessageView : Component
 {
-    /// <summary>Who, and how long ago.</summary>
+    /// <summary>Tells who has written the message, and how long ago.</summary>
     public Label nameField = null!;
     public Label messageField = null!;
 }

@@ -72,7 +72,7 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
         WriteTexts();
     }
 
-    /// <summary>Once the new messages have their heights.</summary>
+    /// <summary>Scrolls to the end once the new messages have their heights.</summary>
     protected override void OnLateUpdate()
     {
         if (_isAtEnd)
@@ -132,7 +132,7 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
                 return;
             }
             TakeMessageBack();
-            // The panel around it tells what the server had against it.
+            // The panel around this one tells what the server had against the message.
             if (!Clan.HasEnoughTimePassedToSendNextMessage())
                 Popup.ShowMessage(PTexts.please_wait_s_more_seconds_before_posting_another_message.Localize(Clan.GetSecondsToWaitUntilSendingNextMessgae()));
         });

@@ -28,10 +28,10 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
     public Label currentLifeTF = null!;
     public Label allRaidsCompletedTF = null!;
 
-    /// <summary>Stands alone when the immortal is not known.</summary>
+    /// <summary>The only text when the immortal is not known.</summary>
     public Label failureTF = null!;
 
-    /// <summary>Phones only.</summary>
+    /// <summary>For phones only.</summary>
     public Image raidPortrait = null!;
     public SceneObject raidFightInfo = null!;
     public SceneObject rubyCost = null!;

@@ -31,7 +31,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
     public Label yesterdaysRewardTF = null!;
     public Label rubyCostTF = null!;
 
-    /// <summary>Phones only.</summary>
+    /// <summary>For phones only.</summary>
     public Image? portrait;
     public ButtonView todaysDamageList = null!;
     public ButtonView yesterdaysDamageList = null!;
@@ -40,7 +40,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
     public ButtonView? huntLog;
     public HelpButtonView helpButton = null!;
 
-    /// <summary>The price with its sign.</summary>
+    /// <summary>The price of a fight with its ruby.</summary>
     public SceneObject rubyCost = null!;
 
     private static GuildController Clan => Controllers.guildController;
@@ -191,7 +191,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
                     RubyItemIds.TITAN_FIGHT, null, FTexts.fight_again_instantly_excl, showCurrentRubyBalance: true, completePurchaseFromPopup: true);
                 break;
             case LegacyRaidState.PurchaseRefight:
-                // The next click must not buy another one.
+                // The next click must not buy another fight.
                 if (Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true))
                     Refresh();
                 break;

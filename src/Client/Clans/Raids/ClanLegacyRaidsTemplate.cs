@@ -55,7 +55,7 @@ static class ClanLegacyRaidsTemplate
         };
     }
 
-    /// <summary>Only a phone has the room for it.</summary>
+    /// <summary>Only a phone has room for the portrait.</summary>
     private static SceneObject[] BuildPortrait(ClanLegacyRaidsPanelController view) => Platform.IsMobileDisplay()
         ? [new("Portrait", view.portrait = new Image { KeepsAspect = true }) { Box = { Size = new(PortraitSize, PortraitSize) } }]
         : [];

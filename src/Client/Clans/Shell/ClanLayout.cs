@@ -38,7 +38,7 @@ static class ClanLayout
         return view;
     }
 
-    /// <summary>In the corner of a form.</summary>
+    /// <summary>The cross in the corner of a form.</summary>
     public static SceneObject Close(ButtonView view)
     {
         var button = Sign("Close", view, "cross");
@@ -64,7 +64,7 @@ static class ClanLayout
     public static SceneObject Secondary(string name, ButtonView view) => WithHeight(Buttons.Secondary(name, view), ButtonHeight);
 
     /// <summary>A list that scrolls and takes the room that is left.</summary>
-    /// <param name="entries">Their parent.</param>
+    /// <param name="entries">The parent of the entries.</param>
     public static SceneObject List(string name, out SceneObject entries, ScrollArea? area = null, ScrollBar? bar = null)
     {
         entries = new("Entries", new Column { Spacing = 4, Padding = new Edges(0, 2) });
@@ -94,7 +94,7 @@ static class ClanLayout
         Children = { new("Left", left) { Box = { Grow = 1 } }, new("Right", right) },
     };
 
-    /// <summary>Takes an equal share of a row.</summary>
+    /// <summary>Gives the item an equal share of a row.</summary>
     public static SceneObject Share(SceneObject item)
     {
         item.Box.Grow = 1;

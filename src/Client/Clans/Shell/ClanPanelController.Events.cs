@@ -85,7 +85,7 @@ public sealed partial class ClanPanelController
         GetCurrentDisplay()?.EnableBackButton();
     }
 
-    /// <summary>Phones have a screen for it, other displays a popup.</summary>
+    /// <summary>Phones have a screen for the damage in a raid, other displays a popup.</summary>
     private void ShowRaidDamage(ClanSubpanelType type, string title)
     {
         if (_isMobile)
@@ -134,7 +134,7 @@ public sealed partial class ClanPanelController
         ShowStartingTab();
     }
 
-    /// <summary>Begins anew when it is shown again.</summary>
+    /// <summary>Lets the panel begin anew when it is shown again.</summary>
     private void Reset()
     {
         _initialized = _playerInGuild = false;

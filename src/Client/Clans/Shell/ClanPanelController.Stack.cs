@@ -45,7 +45,7 @@ public sealed partial class ClanPanelController
                 tab.ShowSelected();
             else
                 tab.ShowUnselected();
-            // The chosen one is golden.
+            // The chosen tab is golden.
             tabTexts[(ClanSubpanelType)tab.id].Color = tab.id == index ? Theme.TextInk : Theme.Text;
         }
     }

@@ -65,7 +65,7 @@ public static class ClanPanelTemplate
         };
     }
 
-    /// <summary>Turns beside the button while the server is asked.</summary>
+    /// <summary>The sign that turns beside the button while the server is asked.</summary>
     private static SceneObject BuildLoading(ClanPanelController view) => view.loadingAnimation = new("Loading", Icons.Of("refresh", ClanLayout.SignSize), new Animator(_turning))
     {
         Active = false,

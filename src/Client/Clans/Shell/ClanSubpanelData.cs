@@ -6,7 +6,7 @@ namespace Client.Clans;
 /// <param name="subpanelPrefab">Builds the screen when it is first shown; null where this display has none.</param>
 public sealed record ClanSubpanelData(ClanSubpanelType id, ClanSubpanelSettings settings, Func<ClanSubpanelController>? subpanelPrefab = null)
 {
-    /// <summary>Whether it may stay below others. Desktop displays forget none.</summary>
+    /// <summary>Whether the screen may stay below others. Desktop displays forget none.</summary>
     public bool CanShowPanel() => Platform.IsDesktopDisplay() || SuitsPlayer && !settings.AutoRemoveFromStack;
 
     private bool SuitsPlayer

@@ -5,15 +5,15 @@ public readonly record struct ClanSubpanelSettings
 {
     public bool ShowRefreshButton { get; init; }
 
-    /// <summary>It may lie on another one, and another one on it.</summary>
+    /// <summary>The screen may lie on another one, and another one on it.</summary>
     public bool IsStackable { get; init; }
 
     public bool ShowTabs { get; init; }
     public bool ShowHeader { get; init; }
 
-    /// <summary>Closing it alone closes the clan popup of phones.</summary>
+    /// <summary>Closing the screen also closes the clan popup of phones, when nothing lies below.</summary>
     public bool CanCloseClanUI { get; init; }
 
-    /// <summary>On phones it is gone as soon as another one lies on it.</summary>
+    /// <summary>On phones the screen is gone as soon as another one lies on it.</summary>
     public bool AutoRemoveFromStack { get; init; }
 }

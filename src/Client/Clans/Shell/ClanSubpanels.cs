@@ -12,7 +12,7 @@ static class ClanSubpanels
     private static readonly ClanSubpanelSettings _onTop = new() { ShowHeader = true, ShowTabs = true, IsStackable = true };
     private static readonly ClanSubpanelSettings _joining = new() { ShowHeader = true, IsStackable = true };
 
-    /// <summary>One for each type, in the order of their numbers.</summary>
+    /// <summary>One screen for each type, in the order of their numbers.</summary>
     public static ClanSubpanelData[] All { get; } =
     [
         new(ClanSubpanelType.ClansDisabled, default),
@@ -37,7 +37,7 @@ static class ClanSubpanels
         new(ClanSubpanelType.TitanHuntLog, _onTop, ClanHuntLogTemplate.Build),
     ];
 
-    /// <summary>It can be a name that somebody chose.</summary>
+    /// <summary>The heading can be a name that somebody chose.</summary>
     public static string GetHeading(ClanSubpanelType? type)
     {
         bool isMobile = Platform.IsMobileDisplay();

@@ -42,18 +42,18 @@ public sealed class MonsterAssetCheckerController : Component
     public void PlayHit() => PlayAnimation("damage", 1, PlaySeconds);
     public void PlayDeath() => PlayAnimation("death", 1, PlaySeconds);
 
-    /// <param name="duration">After so many seconds it stands still.</param>
+    /// <param name="duration">The seconds after which the monster stands still.</param>
     public void PlayAnimation(string animName, float speed, float duration)
     {
         if (!_hasAnimation)
             return;
-        // From its very start, or those that look at it could not compare monsters.
+        // The animation plays from its very start, or those that look at it could not compare monsters.
         animator.Play(animName, from: float.Epsilon);
         animator.Speed = speed;
         _animDuration = duration;
     }
 
-    /// <summary>Both are loaded already; the next frame shows the other.</summary>
+    /// <summary>Both animations are loaded already; the next frame shows the other.</summary>
     public void SetTinyMonsters(bool useTinyMonsters)
     {
         _showTinyMonsters = useTinyMonsters;

@@ -13,7 +13,7 @@ public sealed class AchievementEntryController : EntryController
 {
     public static readonly SKColor Unearned = new(0xAE, 0xA3, 0xD6);
 
-    /// <summary>Those that promise rubies are a little brighter.</summary>
+    /// <summary>The colour of achievements that promise rubies, a little brighter than that of others.</summary>
     public static readonly SKColor UnearnedWithReward = new(0xCB, 0xC1, 0xEC);
 
     private AchievementData _achievementData = null!;

@@ -26,7 +26,7 @@ public sealed partial class AncientEntryController : EntryController
 
     public Label ancientDescription = null!;
 
-    // One in each of the row's two forms.
+    // Each of the row's two forms has texts of its own.
     public Label[] nameTexts = [];
     public Label[] levelTexts = [];
     public Image[] icons = [];

@@ -6,7 +6,7 @@ using Logic.Persistence;
 
 namespace Client.Panels;
 
-/// <summary>One place for each ancient there is. Those show that the player's own ancients stand at.</summary>
+/// <summary>One place for each ancient there is. Only places with an ancient of the player's show.</summary>
 public sealed class AncientListModel : ListModel
 {
     private bool _sortAncientsByName;

@@ -24,7 +24,7 @@ static class AncientTooltipText
             : $"{text}\n\n{GetMaximum(ancient)}";
     }
 
-    /// <summary>Before it is summoned: as it would be then.</summary>
+    /// <summary>Explains an ancient before it is summoned: as it would be then.</summary>
     public static string GetOffer(AncientModel ancient)
     {
         ancient.level = 1;

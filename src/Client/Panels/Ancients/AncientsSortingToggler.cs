@@ -7,7 +7,7 @@ using Logic.Texts;
 
 namespace Client.Panels;
 
-/// <summary>Lets the player of a phone choose between the order of names and that of summoning.</summary>
+/// <summary>Lets the player of a phone choose whether ancients are ordered by name or by summoning.</summary>
 public sealed class AncientsSortingToggler : Component
 {
     public CheckboxButtonView checkBox = null!;

@@ -46,7 +46,7 @@ static class AscensionPopups
     }
 
     /// <param name="choice">Stands above the answers.</param>
-    /// <param name="isWorthIt">Otherwise no is the answer to press.</param>
+    /// <param name="isWorthIt">Whether starting over pays. If not, no is the answer to press.</param>
     private static SceneObject BuildReset(string name, ResetPopupView view, string reward, SceneObject choice, bool isWorthIt)
     {
         view.gainList = Labels.Title(align: TextAlign.Center);

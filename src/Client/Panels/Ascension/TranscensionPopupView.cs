@@ -8,17 +8,19 @@ using Logic.Texts;
 
 namespace Client.Panels;
 
-/// <summary>Gives up nearly everything, for ancient souls. The player may take those back that outsiders have eaten.</summary>
+/// <summary>
+/// Gives up nearly everything, for ancient souls. The player may also take back the ones that outsiders have eaten.
+/// </summary>
 public sealed class TranscensionPopupView : ResetPopupView
 {
     private const string WarningColor = "#ff7700";
 
     private bool _respecOnTrancension;
 
-    /// <summary>What taking them back means is explained beside it.</summary>
+    /// <summary>The explanation of the check box stands beside this object.</summary>
     public SceneObject checkboxTooltipTarget = null!;
 
-    /// <summary>Explains it on a phone.</summary>
+    /// <summary>Explains the check box on a phone.</summary>
     public HelpButtonView? mobileHelpButton;
     public CheckboxButtonView respecCheckbox = null!;
 

@@ -27,7 +27,7 @@ static class OfferPicture
         float apart = WidthOfRow / (goods.Length + 1), size = Math.Clamp(apart * 1.25f, Smallest, Largest);
         float last = (goods.Length - 1) / 2f;
         int[] places = [.. Enumerable.Range(0, goods.Length).OrderBy(place => Math.Abs(place - last))];
-        // The ones in the middle lie over the others. Where they get crowded, every second one jumps higher.
+        // The goods in the middle lie over the others. Where they get crowded, every second one jumps higher.
         for (int i = goods.Length - 1; i >= 0; i--)
         {
             float aside = (places[i] - last) * apart;

@@ -20,7 +20,7 @@ public sealed class OfferTimer : Component
     /// <summary>The background grows and shrinks with the text.</summary>
     public bool resizeBackground;
 
-    /// <summary>In whole words, for popups.</summary>
+    /// <summary>The time left as a sentence, for popups.</summary>
     public static string FormatOfferSecondsRemaining(long seconds) => ETexts.ends_in_s.Localize(TimeFormatter.FormatTime(seconds));
 
     public void SetTimeFormatterFunction(Func<long, string> formatter) => _timeFormatter = formatter;

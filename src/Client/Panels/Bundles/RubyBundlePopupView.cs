@@ -18,7 +18,7 @@ public sealed class RubyBundlePopupView : Component
     public SceneObject offerDisplay = null!;
     public RubyPurchaseUIController rubyPurchaseUI = null!;
 
-    /// <summary>From the smallest to the largest, by the ids of their records.</summary>
+    /// <summary>The entries from the smallest bundle to the largest, by the ids of their records.</summary>
     public RubyBundlePurchaseEntryController[] entries = null!;
 
     protected override void OnCreated()

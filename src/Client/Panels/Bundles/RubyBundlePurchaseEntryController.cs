@@ -13,7 +13,7 @@ public sealed class RubyBundlePurchaseEntryController : Component
     public Label bonusText = null!;
     public ButtonView buyButton = null!;
 
-    /// <param name="orderId">Of the record that says what is sold.</param>
+    /// <param name="orderId">The id of the record that says what is sold.</param>
     public void Setup(uint orderId)
     {
         var order = StaticData.GetData<OrderData>(orderId)!;

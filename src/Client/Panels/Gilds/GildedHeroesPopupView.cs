@@ -23,7 +23,7 @@ public sealed class GildedHeroesPopupView : Component
     public SceneObject heroesHolder = null!;
     public Func<GildedHeroEntryController> gildedHeroesEntryPrefab = null!;
 
-    /// <summary>Phones sell them in their shop.</summary>
+    /// <summary>Buys gilds. Phones sell them in their shop.</summary>
     public ButtonView? purchaseButton;
 
     protected override void OnStarted()

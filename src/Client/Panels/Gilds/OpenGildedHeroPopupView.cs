@@ -26,7 +26,7 @@ public sealed class OpenGildedHeroPopupView : Component
     public ButtonView getMoreButton = null!;
     public ButtonView openAllButton = null!;
 
-    /// <summary>As many as can be shown.</summary>
+    /// <summary>As many chests as can be shown.</summary>
     public GildedHeroChestLogic[] chests = null!;
 
     public void Setup(GildedHeroesFound found)

@@ -16,7 +16,7 @@ public sealed class ClanSpriteController : Component
 
     public uint classType { get; private set; } = Rogue;
 
-    /// <summary>Keeps the emblem for a class that does not exist.</summary>
+    /// <summary>A class that does not exist leaves the emblem as it was.</summary>
     public void SetClassType(uint type)
     {
         classType = type;

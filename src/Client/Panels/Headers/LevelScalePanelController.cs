@@ -14,11 +14,11 @@ public sealed class LevelScalePanelController : Component
     private int _index;
     private LevelInputs? _levelInputs;
 
-    /// <summary>Of the panel that the row belongs to: heroes, ancients or outsiders.</summary>
+    /// <summary>The tab of the panel that the row belongs to: heroes, ancients or outsiders.</summary>
     public TabButtonType tabType;
     public Label? text;
 
-    /// <summary>Five, from the smallest step to the largest.</summary>
+    /// <summary>Five buttons, from the smallest step to the largest.</summary>
     public ButtonView[] buttons = null!;
 
     public void SetLevelScale(int index)
@@ -80,7 +80,7 @@ public sealed class LevelScalePanelController : Component
 
     private void UpdateVisibility() => Object.Active = Describe().IsOffered();
 
-    /// <summary>All in which the rows differ.</summary>
+    /// <summary>Everything in which the rows of the three panels differ.</summary>
     private (LevelInputs? Inputs, string[] Steps, Func<bool> IsOffered) Describe() => tabType switch
     {
         TabButtonType.HeroesTab => (LevelInputs.heroLevelInputs, ["x1", "x10", "x25", "x100", MTexts.MAX], () => true),

@@ -21,7 +21,7 @@ public sealed class PanelHeaderController : Component
     public Label heroSoulsText = null!;
     public Label nextHeroSoulsText = null!;
 
-    /// <summary>Explains the souls to whoever points at it. Shown only with them.</summary>
+    /// <summary>Explains the hero souls when it is pointed at. Shown only with them.</summary>
     public SceneObject heroSoulsHover = null!;
 
     protected override void OnEnabled()

@@ -18,7 +18,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     private AutoclickTarget _autoclickTarget = null!;
     private LevelUpAnimationController? _levelUpAnimController;
 
-    // Each of these may stand in several places of a layout, or in none.
+    // Texts and pictures that may stand in several places of a layout, or in none.
     public Label[] nameText = [];
     public Label[] levelText = [];
     public Label[] gildedLevelText = [];

@@ -11,7 +11,7 @@ namespace Client.Panels;
 /// <summary>The row of a hero on the desktop. It lights up and explains itself under the pointer, and can be folded to a line.</summary>
 public sealed class HeroEntryController : BaseHeroEntryController
 {
-    /// <summary>Nobody knows yet who the next hero will be.</summary>
+    /// <summary>The colour of the next hero, whom nobody knows yet.</summary>
     private static readonly SKColor _unknown = Theme.Ink;
 
     private bool _maximized = true;
@@ -62,7 +62,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
         base.UpdateDisplay(flags);
         bool isHired = _hero.level > 0;
         numbers.Active = isHired;
-        // The arrow needs its place.
+        // The tutorial's arrow needs the place of the description.
         descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
         if ((flags & HeroUpdates.UPDATE_NAME) != 0)

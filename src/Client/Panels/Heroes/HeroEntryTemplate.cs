@@ -71,7 +71,7 @@ public static class HeroEntryTemplate
 
     private static SceneObject About(HeroEntryController view)
     {
-        // Beside the portrait also where texts start at the right.
+        // Name and level stand beside the portrait, also where texts start at the right.
         Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
         view.nameText = [name];
         view.levelText = [level];

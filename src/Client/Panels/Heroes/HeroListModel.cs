@@ -34,7 +34,7 @@ public sealed class HeroListModel : ListModel
         return controller;
     }
 
-    /// <summary>Gold changes all the time.</summary>
+    /// <summary>Gold changes all the time, so the list looks only now and then who can be seen.</summary>
     protected override void OnPreInit(SceneObject targetParent) => updateVisibilityImmediately = false;
 
     protected override void OnPostInit(SceneObject targetParent) => targetParent.Children.Add(heroFooterEntryPrefab().Object);

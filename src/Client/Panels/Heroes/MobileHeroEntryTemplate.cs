@@ -6,7 +6,7 @@ using Engine.Widgets;
 
 namespace Client.Panels;
 
-/// <summary>The same as on the desktop, without what is pointed at: a tap on the row tells the rest, and sells the upgrades.</summary>
+/// <summary>A hero's row without what is pointed at: a tap on it tells the rest, and sells the upgrades.</summary>
 public static class MobileHeroEntryTemplate
 {
     public static MobileHeroEntryController Build()
@@ -37,7 +37,7 @@ public static class MobileHeroEntryTemplate
     {
         Label name = Labels.Body(align: TextAlign.Left), level = Labels.Small();
         (view.nameText, view.levelText) = ([name], [level]);
-        // They only show what is bought: each alone is too small for a thumb.
+        // The upgrades only show what is bought: each alone is too small for a thumb.
         view.upgradeButtonContainer = new("Upgrades", new Group { IsInteractable = false, BlocksPointer = false }, new Row { Spacing = 3 })
         {
             Box = { Height = UpgradeButtonTemplate.Size },

@@ -22,7 +22,9 @@ public sealed class EntryListContentController : Component
     /// <summary>Canvas pixels of scrolling between two looks at what is in view.</summary>
     private const int CullingStepDesktop = 3, CullingStepMobile = 10;
 
-    /// <summary>At most so many draw themselves while the list is made. Culling shows what else is needed a frame later.</summary>
+    /// <summary>
+    /// At most so many entries draw themselves while the list is made. Culling shows what else is needed a frame later.
+    /// </summary>
     private const int EntriesInView = 8;
 
     private const int NotCounted = -1;
@@ -58,7 +60,7 @@ public sealed class EntryListContentController : Component
         {
             var entry = entryPrefab().Object;
             entry.Name += "_" + i;
-            // It comes to life when it is first shown, bound by then.
+            // The entry comes to life when it is first shown, bound by then.
             entry.Active = false;
             Object.Children.Add(entry);
             _entries[i] = _model.InitializeEntry(entry, ids[i]);
@@ -119,7 +121,7 @@ public sealed class EntryListContentController : Component
     {
         if (_model.entryOrderChanged)
             _visibleCount = NotCounted;
-        // Before the look, so that what it brings about is seen to the next time.
+        // The marks are cleared before the entries are asked: what that changes is seen to the next time.
         _model.MarkEntriesUpdated();
         _model.ResetVisibilityValues();
         _model.MarkEntryOrderUpdated();

@@ -11,10 +11,10 @@ public static class EntryRows
 {
     public const float Width = 436, Height = 80, MinimizedHeight = 40;
 
-    /// <summary>Between two rows of a list.</summary>
+    /// <summary>The distance between two rows of a list.</summary>
     public const float Spacing = 6;
 
-    /// <summary>The column between portrait and button.</summary>
+    /// <summary>The width of the column between portrait and button.</summary>
     public const float TextWidth = 212;
 
     internal const float FoldingSize = 24;
@@ -23,10 +23,10 @@ public static class EntryRows
         PortraitArea = (8, 8, 64, 64),
         TextArea = (82, 5, TextWidth, 68);
 
-    /// <summary>As high as a thumb needs it.</summary>
+    /// <summary>The place of the button that buys, as high as a thumb needs it.</summary>
     internal static (float Left, float Top, float Width, float Height) PurchaseArea => Platform.IsMobileDisplay() ? (300, 9, 128, 62) : (300, 14, 128, 52);
 
-    /// <summary>As many as show below the first row.</summary>
+    /// <summary>As many places as show below the first row.</summary>
     private const int FreePlaces = 5;
 
     /// <param name="inFront">What lies over the picture.</param>
@@ -47,14 +47,14 @@ public static class EntryRows
         };
     }
 
-    /// <summary>A line for who it is, and below it what it does.</summary>
+    /// <summary>A line for the name, and below it what the hero, ancient or outsider does.</summary>
     public static SceneObject About(SceneObject description, params SceneObject[] title) => new("About", new Column { Spacing = 2, Justify = Align.Middle })
     {
         Box = { Area = TextArea },
         Children = { new("Title", new Row { Spacing = 4, Align = Align.Middle }) { Children = { title } }, description },
     };
 
-    /// <summary>In the corner of the portrait.</summary>
+    /// <summary>The arrow in the corner of the portrait that folds the row.</summary>
     public static SceneObject MinimizeButton() => new("Minimize", Icons.Of("arrow-left", FoldingSize), new HitArea())
     {
         Box = { Anchors = Anchors.TopLeft, Pivot = new(0.5f, 0.5f), Offset = new(FoldingSize / 2, -FoldingSize / 2) },
@@ -78,7 +78,7 @@ public static class EntryRows
         };
     }
 
-    /// <summary>Where the next ones will stand, as long as the list is short. Below its end nobody can scroll to them.</summary>
+    /// <summary>Where the next entries will stand, as long as the list is short. Nobody can scroll below its end.</summary>
     public static SceneObject BuildFreePlaces() => new("FreePlaces", new Column { Spacing = Spacing })
     {
         Box = { Anchors = Anchors.BottomEdge, Pivot = new(0.5f, 1), IsFloating = true },

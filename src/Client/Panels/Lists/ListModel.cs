@@ -13,13 +13,13 @@ public abstract class ListModel : Component
     /// <summary>A look at what is visible is due.</summary>
     public bool canUpdateEntryVisibility { get; private set; }
 
-    /// <summary>Off: lists whose visibility hangs on what changes all the time look only now and then.</summary>
+    /// <summary>False for lists whose visibility hangs on what changes all the time: they look only now and then.</summary>
     public bool updateVisibilityImmediately { get; protected set; } = true;
 
     /// <summary>The entries show other things than before, so their heights may differ.</summary>
     public bool entryOrderChanged { get; private set; }
 
-    /// <summary>In the order of the entries. Asked once.</summary>
+    /// <summary>The ids in the order of their entries. Asked for once.</summary>
     public abstract uint[] GetIdsInList();
 
     public abstract TabButtonType GetTabType();

@@ -23,7 +23,7 @@ static class PanelParts
         return item;
     }
 
-    /// <param name="above">Height of what stands between the head and this.</param>
+    /// <param name="above">The height of what stands between the head and the item.</param>
     public static SceneObject BelowHead(this SceneObject item, float above = 0)
     {
         if (Platform.IsMobileDisplay())
@@ -34,7 +34,7 @@ static class PanelParts
     }
 
     /// <summary>Fills the panel of the phone, where everything else stands elsewhere.</summary>
-    /// <param name="above">Height of what stands over it.</param>
+    /// <param name="above">The height of what stands over the item.</param>
     public static SceneObject OnPhone(this SceneObject item, float above = 0)
     {
         item.Box.Anchors = Anchors.Fill;

@@ -43,7 +43,7 @@ public sealed partial class MainPanelController
             mark.Object.Active = HasNews(mark.tabButtonType) ?? mark.Object.Active;
     }
 
-    /// <summary>Side by side, without gaps for those that are still to come.</summary>
+    /// <summary>Puts the tabs side by side, without gaps for those that are still to come.</summary>
     private void Arrange()
     {
         float left = tabPlaces.First;
@@ -56,7 +56,7 @@ public sealed partial class MainPanelController
         }
     }
 
-    /// <returns>Null for those that are there from the beginning.</returns>
+    /// <returns>Null for tabs that are there from the beginning.</returns>
     private static bool? IsOffered(TabButtonType tab) => tab switch
     {
         TabButtonType.ShopTab => Controllers.userDataController.CanAccessShop(),
@@ -68,7 +68,7 @@ public sealed partial class MainPanelController
         _ => null,
     };
 
-    /// <returns>Null for those that somebody else looks after.</returns>
+    /// <returns>Null for tabs that somebody else looks after.</returns>
     private static bool? HasNews(TabButtonType tab)
     {
         var player = Controllers.userDataController;

@@ -21,18 +21,18 @@ public sealed partial class MainPanelController : Component
     private int _currentPanelId = None;
     private PanelController? _currentPanel;
 
-    /// <summary>While a raid is fought.</summary>
+    /// <summary>The panel is locked while a raid is fought.</summary>
     private bool _locked;
 
     public SceneObject panelHolder = null!;
 
-    /// <summary>Computers only: stands in the panel's place while a raid is fought.</summary>
+    /// <summary>For computers only: stands in the panel's place while a raid is fought.</summary>
     public SceneObject? raidBanner;
 
-    /// <summary>Phones only.</summary>
+    /// <summary>For phones only.</summary>
     public UIEventHandler? panelCloseButton;
 
-    /// <summary>Phones only: the step of purchases in the open panel.</summary>
+    /// <summary>For phones only: the step of purchases in the open panel.</summary>
     public LevelScaleButtonView? levelQuantityToggle;
 
     /// <summary>The tab of the open panel stands before it, the others behind.</summary>
@@ -41,7 +41,7 @@ public sealed partial class MainPanelController : Component
 
     public void ShowPanel(int id) => ShowPanel(id, isAnnounced: true);
 
-    /// <summary>That of the open panel.</summary>
+    /// <summary>The tab of the open panel.</summary>
     public SceneObject? OpenTab => _tabs.GetValueOrDefault(_currentPanelId)?.Object;
 
     /// <summary>What one most likely wants of the open panel: its first button or field below the steps of purchases.</summary>
@@ -99,7 +99,7 @@ public sealed partial class MainPanelController : Component
         if (Platform.IsMobileDisplay())
         {
             ClosePanel();
-            // Opening it is instant then.
+            // A panel that is already built opens at once.
             GetOrBuild(0).Object.Active = false;
         }
         else if (_currentPanelId != 0)
@@ -138,7 +138,7 @@ public sealed partial class MainPanelController : Component
         return panel;
     }
 
-    /// <summary>On desktop displays one is always open.</summary>
+    /// <summary>On desktop displays one panel is always open.</summary>
     private void ClosePanel()
     {
         if (!Platform.IsMobileDisplay() || _currentPanelId == None)

@@ -8,8 +8,8 @@ namespace Client.Panels;
 /// <summary>A tab of the main panel, with its sign and the mark of news.</summary>
 static class MainTabTemplate
 {
-    /// <param name="id">Its number among the tabs of this layout. 0 is open first.</param>
-    /// <param name="panel">Builds what stands behind it.</param>
+    /// <param name="id">The tab's number in this layout. The tab 0 is open first.</param>
+    /// <param name="panel">Builds the panel behind the tab.</param>
     public static SceneObject Build(int id, TabButtonType type, string sign, Func<PanelController> panel, Vector2 size, float iconWidth)
     {
         var ground = Frames.Of("tab");

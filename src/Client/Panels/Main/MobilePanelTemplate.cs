@@ -14,8 +14,8 @@ public static class MobilePanelTemplate
 
     private static readonly Vector2 _tabSize = new(TabDistance, TabsHeight + 6);
 
-    /// <param name="field">Goes up with the panel.</param>
-    /// <param name="monster">Makes itself small above it.</param>
+    /// <param name="field">The play field, which goes up with the panel.</param>
+    /// <param name="monster">The monster, which makes itself small above the panel.</param>
     public static SceneObject Build(SceneObject field, SceneObject monster)
     {
         var view = new MainPanelController
@@ -69,7 +69,7 @@ public static class MobilePanelTemplate
 
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };
 
-    /// <summary>Above the panel.</summary>
+    /// <summary>A bar above the panel.</summary>
     private static SceneObject Bar(string name, params SceneObject[] children) => new(name, new KeepsClear())
     {
         Box = { Anchors = Anchors.TopEdge, Height = TabsHeight, Offset = new(0, TabsHeight) },

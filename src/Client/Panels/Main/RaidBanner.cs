@@ -13,7 +13,7 @@ public sealed class RaidBanner : Component
     public Image cloth = null!;
     public Image trim = null!;
 
-    /// <summary>All that unfolds as soon as the colours are known.</summary>
+    /// <summary>Everything that unfolds as soon as the colours are known.</summary>
     public SceneObject banner = null!;
 
     protected override void OnDisabled() => banner.Active = false;
@@ -29,7 +29,7 @@ public sealed class RaidBanner : Component
         banner.Active = true;
     }
 
-    /// <summary>The two that most of the picture has, apart from its ink and white.</summary>
+    /// <summary>The two colours that most of the picture has, apart from its ink and white.</summary>
     private static (SKColor Most, SKColor Second) FindColors(SKImage image)
     {
         const int Apart = 130;

@@ -35,7 +35,7 @@ static class RaidBannerTemplate
             {
                 new("Cloth")
                 {
-                    // Unfolds downwards.
+                    // The banner unfolds downwards.
                     Box = { Anchors = Anchors.Fill, Pivot = new(0.5f, 0.9f) },
                     Children = { new("Ground", view.cloth), new("Trim", view.trim), new("Medal", Part(Medal)) },
                 },

@@ -7,12 +7,12 @@ namespace Client.Panels;
 /// <summary>The panel at the left of the play field, its tabs, and the counters beside it.</summary>
 public static class SidePanelTemplate
 {
-    /// <summary>The land gives way to their realm while this tab is open.</summary>
+    /// <summary>The tab of the outsiders. The land gives way to their realm while it is open.</summary>
     public const int OutsidersTab = 7, OutsidersTabOnPhone = 5;
 
     private const int TabWidth = 46, TabHeight = 56, TabIcon = 32;
 
-    /// <param name="buildClans">The panel of the clans, who know this one.</param>
+    /// <param name="buildClans">Builds the panel of the clans. It comes from outside, since the clans know this panel.</param>
     public static SceneObject Build(Func<PanelController>? buildClans = null)
     {
         var view = new MainPanelController { tabsBehind = Layer("Tabs"), tabInFront = Layer("OpenTab") };

@@ -25,7 +25,7 @@ public sealed class TabButtonController : TabComponent
     public int id;
     public bool hidePanelOnKidFriendlyMode;
 
-    /// <summary>Builds what stands behind it, when it is opened for the first time.</summary>
+    /// <summary>Builds the panel behind the tab, when it is opened for the first time.</summary>
     public Func<PanelController>? panel;
 
     [AllowNull]

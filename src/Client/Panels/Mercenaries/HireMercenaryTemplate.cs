@@ -11,7 +11,7 @@ static class HireMercenaryTemplate
     {
         var price = new RubyCountController { _label = Labels.Body() };
         var view = new HireMercenaryEntryController { countdown = Labels.Speech(), rubyCount = price };
-        // On the button, and as dark as its text.
+        // The price stands on the button, and is as dark as its text.
         price._label.Color = Theme.TextInk;
         var hire = BuildHireButton(view, RubyPrice.Build(price._label));
         hire.Add(price);

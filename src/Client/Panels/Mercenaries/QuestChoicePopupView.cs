@@ -38,7 +38,7 @@ public sealed class QuestChoicePopupView : Component
     protected override void OnStarted() => MercenaryEvents.MercenaryQuestsRerolled += ShowQuests;
     protected override void OnDestroyed() => MercenaryEvents.MercenaryQuestsRerolled -= ShowQuests;
 
-    /// <summary>Their number may change while the popup is open: a season begins or ends.</summary>
+    /// <summary>The number of quests may change while the popup is open: a season begins or ends.</summary>
     private void ShowQuests()
     {
         confirmButton.Object.Active = false;

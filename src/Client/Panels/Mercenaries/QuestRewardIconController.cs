@@ -5,7 +5,7 @@ namespace Client.Panels;
 /// <summary>The sign of what a quest brings.</summary>
 public sealed class QuestRewardIconController : Component
 {
-    /// <summary>One for each kind of reward, in the order of their numbers.</summary>
+    /// <summary>One icon for each kind of reward, in the order of their numbers.</summary>
     public SceneObject[] rewardIcons = [];
 
     /// <param name="rewardId">0 shows none.</param>

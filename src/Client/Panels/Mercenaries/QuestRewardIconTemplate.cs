@@ -6,7 +6,7 @@ namespace Client.Panels;
 
 static class QuestRewardIconTemplate
 {
-    /// <summary>A new mercenary, gold, hero souls, relics, skills, rubies, presents.</summary>
+    /// <summary>The signs of a new mercenary, gold, hero souls, relics, skills, rubies and presents.</summary>
     private static readonly string[] _signs = ["tab-mercenaries", "coin", "hero-soul", "tab-relics", "star-lit", "ruby", "present"];
 
     public static QuestRewardIconController Build(float size)

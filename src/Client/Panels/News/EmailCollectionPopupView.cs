@@ -10,7 +10,7 @@ using Logic.Texts;
 
 namespace Client.Panels;
 
-/// <summary>The newsletter.</summary>
+/// <summary>Asks for an address to send the newsletter to.</summary>
 public sealed class EmailCollectionPopupView : Component
 {
     private static float Width => PopupSizes.FitWidth(420);
@@ -24,7 +24,7 @@ public sealed class EmailCollectionPopupView : Component
     public TextField emailInputField = null!;
     public ButtonView submitButton = null!;
 
-    /// <returns>Null where nobody sends one.</returns>
+    /// <returns>Null where nobody sends a newsletter.</returns>
     public static SceneObject? Build()
     {
         if (URLs.EMAIL_SUBSCRIPTION_URL.Length == 0)

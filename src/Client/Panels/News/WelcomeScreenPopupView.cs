@@ -23,7 +23,7 @@ public sealed class WelcomeScreenPopupView : Component
     public Label progressText = null!;
     public ButtonView closeButton = null!;
 
-    // Only on phones.
+    // Phones only.
     public Label? adText;
     public Label? zonesBeatenText;
     public Label? heroSoulsGainedText;

@@ -11,7 +11,10 @@ using TallowmereSdk;
 
 namespace Client.Panels;
 
-/// <summary>What the menu offers to players with an account, and the way to one. Without a server for them it isn't there.</summary>
+/// <summary>
+/// What the menu offers to players with an account, and the way to one. Without a server for accounts nothing of it is
+/// there.
+/// </summary>
 public sealed class AccountOptions : Component
 {
     private const string GameName = "Vellmoor";
@@ -106,7 +109,7 @@ public sealed class AccountOptions : Component
             ShowResendEmailOnLogin();
     }
 
-    /// <summary>Once after each login.</summary>
+    /// <summary>Offers to send the mail once after each login.</summary>
     private static void ShowResendEmailOnLogin()
     {
         if (!AuthHandler.showResendEmailMessage)

@@ -17,7 +17,7 @@ static class OptionsPopupTemplate
 
     public static SceneObject Build() => Build(new Row { Spacing = 12, Align = Align.Start }, BuildOptions());
 
-    /// <summary>One thing below the other. With all services there is more than a small phone can show at once.</summary>
+    /// <summary>Puts one group below the other. With all services there is more than a small phone can show at once.</summary>
     public static SceneObject BuildForPhone() =>
         FitsContent.Build("PhoneMenu", Build(new Column { Spacing = 12, Align = Align.Middle }, BuildOptionsForPhone()));
 
@@ -83,7 +83,7 @@ static class OptionsPopupTemplate
         };
     }
 
-    /// <summary>Its text is struck through while it is off.</summary>
+    /// <summary>A button whose text is struck through while its setting is off.</summary>
     private static SceneObject Switch(string name, ButtonView view, out SceneObject? off)
     {
         var button = Buttons.Secondary(name, view);
@@ -91,7 +91,7 @@ static class OptionsPopupTemplate
         return button;
     }
 
-    /// <summary>What the support asks for.</summary>
+    /// <summary>The version and the user's number, which the support asks for.</summary>
     private static SceneObject BuildVersion(OptionsPopupView view) => new("About", new Column { Spacing = 4, Align = Align.Middle })
     {
         Children =

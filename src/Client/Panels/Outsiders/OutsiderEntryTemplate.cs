@@ -50,7 +50,7 @@ static class OutsiderEntryTemplate
         return view;
     }
 
-    /// <summary>Its souls fly by other ways each time.</summary>
+    /// <summary>Shows an outsider growing on a phone.</summary>
     private static SceneObject BuildGrowing(OutsiderEntryController view, SceneObject button)
     {
         SceneObject start = MiddleOf(EntryRows.PurchaseArea), end = MiddleOf(EntryRows.PortraitArea), flashes = new("Flashes") { Box = { Anchors = Anchors.Fill } };

@@ -48,7 +48,7 @@ public static class OutsidersPanelTemplate
         return panel;
     }
 
-    /// <summary>The list covers most of it, once there is one.</summary>
+    /// <summary>The picture of the realm. The list covers most of it, once there is one.</summary>
     private static SceneObject BuildRealm() => new SceneObject("Realm", new Mask { Radius = Theme.Radius })
     {
         Children = { new("Picture", Icons.Of("outsiders-realm", RealmWidth)) { Box = { Anchors = Anchors.TopMiddle, Offset = new(MoonAside, 0) } } },

@@ -10,7 +10,7 @@ public sealed class EquippedItemsController : Component
 {
     private bool _updateItems;
 
-    /// <summary>One for each equipment slot, in their order.</summary>
+    /// <summary>One entry for each equipment slot, in their order.</summary>
     public ItemEntryController[] items = [];
 
     protected override void OnCreated()

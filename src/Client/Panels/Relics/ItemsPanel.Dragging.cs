@@ -9,7 +9,7 @@ namespace Client.Panels;
 /// <summary>A relic under way with the pointer. Let go where it was, or nowhere, it can be made better.</summary>
 public sealed partial class ItemsPanel
 {
-    /// <summary>What lies in the selected slot stays in view.</summary>
+    /// <summary>The relic is carried beside the selection, so that what lies in the selected slot stays in view.</summary>
     private static readonly Vector3 _besideSelection = new(0.2f, 0.2f, 0);
 
     private bool _dragging, _isCarriedBySelection;

@@ -13,7 +13,7 @@ namespace Client.Panels;
 /// <summary>The relics: the player drags them from slot to slot, makes them better with a click, and salvages the rest.</summary>
 public sealed partial class ItemsPanel : PanelController
 {
-    /// <summary>Relics come and go in bursts.</summary>
+    /// <summary>Relics come and go in bursts, so the panel waits before it is laid out anew.</summary>
     private const int FramesToWait = 2;
 
     private int _framesUntilUpdate;
@@ -60,7 +60,7 @@ public sealed partial class ItemsPanel : PanelController
             UpdateLayout();
     }
 
-    /// <summary>Another tab was opened meanwhile.</summary>
+    /// <summary>A relic goes back when another tab is opened while it is dragged.</summary>
     protected override void OnDisabled()
     {
         if (_dragging)

@@ -28,7 +28,7 @@ static class RelicChestTemplate
         return view;
     }
 
-    /// <summary>Its parts lie exactly above each other; the lid turns about its hinge.</summary>
+    /// <summary>The chest's parts lie exactly above each other; the lid turns about its hinge.</summary>
     public static SceneObject BuildChest(string drawing, float size, Animator animator)
     {
         var chest = UiPictures.Load(drawing);

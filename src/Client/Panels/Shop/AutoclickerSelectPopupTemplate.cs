@@ -7,7 +7,7 @@ namespace Client.Panels;
 
 static class AutoclickerSelectPopupTemplate
 {
-    /// <summary>Three in a row, and a little smaller.</summary>
+    /// <summary>A phone shows three looks in a row, and a little smaller.</summary>
     private const float SizeOnPhone = 0.78f;
 
     public static SceneObject Build()

@@ -21,7 +21,7 @@ public sealed class MobileShopPanelController : PanelController
     private readonly List<ShopPurchaseOptionView> _items = [];
     private int _flags;
 
-    /// <summary>Where what was bought flies off from.</summary>
+    /// <summary>The place from which the bought goods fly off.</summary>
     private Vector3 _lastTapPosition;
 
     public SceneObject itemHolder = null!;

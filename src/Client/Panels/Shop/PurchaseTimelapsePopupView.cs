@@ -7,7 +7,7 @@ using Logic.Texts;
 
 namespace Client.Panels;
 
-/// <summary>How far ahead shall it go?</summary>
+/// <summary>Asks how many hours to buy.</summary>
 public sealed class PurchaseTimelapsePopupView : Component
 {
     public Label selectDurationText = null!;
@@ -25,7 +25,7 @@ public sealed class PurchaseTimelapsePopupView : Component
         entryD.Setup(RubyItemIds.TIMELAPSE_168_HRS, OnTimelapsePurchased);
     }
 
-    /// <summary>On a desktop it stays open for more.</summary>
+    /// <summary>On a desktop the popup stays open for more.</summary>
     private void OnTimelapsePurchased()
     {
         if (Platform.IsMobileDisplay())

@@ -30,7 +30,7 @@ static class ShopPurchaseOptionTemplate
             Children =
             {
                 new("Item", view.ItemText) { Box = { Width = Width - 2 * Padding } },
-                // Makes room for a long description.
+                // The icon makes room for a long description.
                 new("Icon", view.icon) { Box = { Width = IconWidth, Grow = 1 } },
                 new("Description", view.DescriptionText) { Box = { Width = Width - 2 * Padding } },
                 BuildButton(view),

@@ -18,7 +18,7 @@ public sealed class ShopPurchaseOptionView : Component
     public Label? DescriptionText;
     public Image icon = null!;
 
-    /// <summary>On what can be bought only once, when it is.</summary>
+    /// <summary>Shown on goods that can be bought only once, when they are.</summary>
     public SceneObject? checkMark;
     public ButtonView BuyButton = null!;
 

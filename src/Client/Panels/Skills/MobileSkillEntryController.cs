@@ -31,7 +31,7 @@ public sealed class MobileSkillEntryController : Component
     public Graphic cooldownOverlay = null!;
     public SceneObject autoclickPositioner = null!;
 
-    /// <summary>0 for the offer.</summary>
+    /// <summary>The skill's id, or 0 for the offer of a video.</summary>
     public uint id { get; private set; }
     public bool isAdOffer { get; private set; }
 

@@ -13,7 +13,7 @@ public sealed class MobileSkillsPanelController : PanelController
     private readonly List<MobileSkillEntryController> _entries = [];
     private float _updateInterval;
 
-    /// <summary>The names, too.</summary>
+    /// <summary>The next redraw also writes the names anew.</summary>
     private bool _refresh;
     private MobileSkillEntryController _adOfferEntry = null!;
 

@@ -30,7 +30,7 @@ static partial class StatsLines
     /// <summary>Grouped like the shortened amounts beside it.</summary>
     public static string WriteOut(double count) => count.ToString(NumericFuncs.LOCAL_FORMAT, CultureInfo.InvariantCulture);
 
-    /// <param name="timestamp">Of when it began, in milliseconds.</param>
+    /// <param name="timestamp">When it began, in milliseconds.</param>
     public static string AddTimeSince(GameText text, long timestamp)
     {
         uint seconds = (uint)Math.Max(0, (ServerTimeKeeper.instance.timestamp - timestamp) / 1000);

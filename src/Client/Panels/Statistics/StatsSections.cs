@@ -13,7 +13,7 @@ static partial class StatsSections
 
     private static UserDataController Player => Controllers.userDataController;
 
-    /// <summary>Those that the player has come far enough for.</summary>
+    /// <summary>The sections that the player has come far enough for.</summary>
     public static IEnumerable<StatsSection> GetAll()
     {
         yield return new(DTexts.damage, GetDamage);

@@ -46,7 +46,7 @@ static class StatsTablePopupTemplate
         view.Setup(kind);
         if (!Platform.IsMobileDisplay())
             return popup;
-        // It fills the screen, and has no ground of its own.
+        // On a phone the history fills the screen, and has no ground of its own.
         popup.Box.Margin = new Edges(0, 40, 0, 14);
         list.Box.Height = ListHeightOnPhone;
         return new("Page", Frames.Panel(), new Stack()) { Children = { popup } };

@@ -59,7 +59,7 @@ public sealed class AutoclickerDragController : Component
             target.AddAutoclicker();
     }
 
-    /// <summary>The nearest one counts: a hero's button may lie above the monster.</summary>
+    /// <summary>The nearest target counts: a hero's button may lie above the monster.</summary>
     private bool IsTakenByTarget()
     {
         foreach (var item in Stage.Pointer.FindAllAt(Stage.Pointer.Screen))

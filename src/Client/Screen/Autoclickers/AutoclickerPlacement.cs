@@ -34,7 +34,7 @@ public sealed class AutoclickerPlacement : Component
     public required MainPanelController panel;
     public required SkillBarController skills;
 
-    /// <summary>What is dimmed.</summary>
+    /// <summary>The parts of the screen that are dimmed.</summary>
     public required SceneObject hud, field;
 
     public void StartSelection()

@@ -22,7 +22,7 @@ static class AutoclickerTrayTemplate
         return view;
     }
 
-    /// <summary>The one that follows the pointer, above panels and field.</summary>
+    /// <summary>The autoclicker that follows the pointer, above panels and field.</summary>
     public static SceneObject BuildDragged(MonsterHitController monster)
     {
         var drag = new AutoclickerDragController { monsterHitArea = monster, dragItem = new Sprite { Order = FieldPlaces.FloaterOrder } };

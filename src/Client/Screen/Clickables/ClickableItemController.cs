@@ -42,7 +42,7 @@ public sealed class ClickableItemController : UIEventHandler
     }
 
     /// <summary>Things lie about as they fell, also upside down, but look at the player from there.</summary>
-    /// <param name="size">Below 0 for one that lies on its head.</param>
+    /// <param name="size">Below 0 for a thing that lies on its head.</param>
     public void Lay(float degrees, float size)
     {
         Object.LocalScale = new(size, size, 1);
@@ -51,7 +51,7 @@ public sealed class ClickableItemController : UIEventHandler
         face.LocalAngles = new(0, 0, -degrees);
     }
 
-    /// <summary>The same from a game controller.</summary>
+    /// <summary>A game controller clicks the thing.</summary>
     public void OnControllerClick() => _onClickCallback?.Invoke(this);
 
     public void ResetClickable() => _onClickCallback = null;

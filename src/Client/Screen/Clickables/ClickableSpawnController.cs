@@ -14,7 +14,7 @@ public sealed class ClickableSpawnController : Component
 
     private static readonly float[] _turns = [45, 90, 180];
 
-    /// <summary>None lies below a panel.</summary>
+    /// <summary>None of these places lies below a panel.</summary>
     private static readonly Vector3[] _minigameSpawnCoordinates =
     [
         new(0.93f, 0.23f, 0), new(3.86f, -0.4f, 0), new(2.06f, -1.09f, 0),
@@ -100,7 +100,7 @@ public sealed class ClickableSpawnController : Component
 
     private Vector3 GetRandomPosition() => new(Rnd.ToFloat(_bottomLeft.X, _topRight.X), Rnd.ToFloat(_bottomLeft.Y, _topRight.Y), 0);
 
-    /// <summary>A raid is fought without them.</summary>
+    /// <summary>A raid is fought without things to find.</summary>
     private void Hide(FightModel fight) => Object.Active = false;
     private void Show(FightModel fight) => Show();
 

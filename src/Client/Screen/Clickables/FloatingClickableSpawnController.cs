@@ -12,16 +12,16 @@ public sealed class FloatingClickableSpawnController : Component
     private Vector3 _start;
     private Vector3 _stop;
 
-    /// <summary>It bobs around this height.</summary>
+    /// <summary>The floater bobs around this height.</summary>
     private Vector3 _middle;
     private bool _floaterActive;
     private SceneObject? _previousSelection;
 
-    /// <summary>It crosses the upper edge.</summary>
+    /// <summary>The floater's way leads along the upper edge of this box.</summary>
     public SceneObject rectTransform = null!;
     public SceneObject floater = null!;
 
-    /// <summary>Which button of a game controller catches it.</summary>
+    /// <summary>Names the button of a game controller that catches the floater.</summary>
     public SceneObject? glyphWrapper;
 
     public static FloatingClickableSpawnController? Instance { get; private set; }

@@ -44,7 +44,7 @@ public sealed class FasterRespawnView : Component
         ShowTooltip();
     }
 
-    /// <summary>In the words of the shop.</summary>
+    /// <summary>Explains the charges in the words of the shop.</summary>
     private void ShowTooltip()
     {
         var item = Controllers.premiumItems.GetPremiumItemByInternalName(RubyItemIds.FASTER_MONSTER_RESPAWN)!;

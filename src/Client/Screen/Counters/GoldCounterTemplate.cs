@@ -7,7 +7,7 @@ namespace Client.Screen;
 
 static class GoldCounterTemplate
 {
-    /// <param name="icon">Collected coins fly to it.</param>
+    /// <param name="icon">The sign that collected coins fly to.</param>
     public static SceneObject Build(out Image icon)
     {
         var view = new GoldUIController();

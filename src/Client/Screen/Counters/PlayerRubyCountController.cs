@@ -10,7 +10,7 @@ public sealed class PlayerRubyCountController : Component
 {
     public NumberLabel _label = null!;
 
-    /// <summary>Comes with the first ruby.</summary>
+    /// <summary>The counter comes with the first ruby.</summary>
     public SceneObject? counter;
 
     protected override void OnCreated() => UserDataEvents.RubyAmountChanged += Show;

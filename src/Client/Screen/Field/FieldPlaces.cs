@@ -16,7 +16,7 @@ static class FieldPlaces
     private const float ViewEdge = 8;
 
     /// <param name="x">Canvas pixels from the left of the view as it is designed.</param>
-    /// <param name="y">From its top.</param>
+    /// <param name="y">Canvas pixels from the top of that view.</param>
     public static Vector3 At(float x, float y) => At(new Vector2(x, y));
 
     /// <param name="place">One of those in the <see cref="FieldPlan"/>.</param>
@@ -27,7 +27,7 @@ static class FieldPlaces
     }
 
     /// <summary>How far a text at a place must move aside so that nothing of it is hidden.</summary>
-    /// <param name="size">In canvas pixels.</param>
+    /// <param name="size">The text's size in canvas pixels.</param>
     public static Vector2 WayIntoView(Vector3 place, Vector2 size, Vector2 pivot)
     {
         var (view, free) = (FieldPlan.Current.View, FieldPlan.Current.Free);

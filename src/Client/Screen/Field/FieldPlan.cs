@@ -55,17 +55,17 @@ sealed record FieldPlan
 
     public Vector2 View { get; private init; }
 
-    /// <summary>What panels and skills leave free. Texts that belong to the fight stay inside.</summary>
+    /// <summary>The part that panels and skills leave free. Texts that belong to the fight stay inside.</summary>
     public SKRect Free { get; private init; }
 
     public Vector2 Ground { get; private init; }
 
     public float GroundSize { get; private init; } = 1;
 
-    /// <summary>What is to be seen under its picture.</summary>
+    /// <summary>How much of the ground is to be seen under its picture.</summary>
     public float GroundBelow { get; private init; }
 
-    /// <summary>Of the monster.</summary>
+    /// <summary>Where the monster stands.</summary>
     public Vector2 Feet { get; private init; }
 
     /// <summary>Middle of the bar with the monster's life.</summary>
@@ -76,13 +76,13 @@ sealed record FieldPlan
 
     public Vector2 Coins { get; private init; }
 
-    /// <summary>Those that click the monster.</summary>
+    /// <summary>Where the autoclickers stand that click the monster.</summary>
     public Vector2 Autoclickers { get; private init; }
 
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
 
-    /// <summary>Where it covers neither the monster nor its coins.</summary>
+    /// <summary>Where the message of an achievement covers neither the monster nor its coins.</summary>
     public Vector2 Achievement { get; private init; }
 
     public Vector2 Message { get; private init; }
@@ -96,6 +96,6 @@ sealed record FieldPlan
     public float FloaterHeight { get; private init; }
     public float MonsterSize { get; private init; } = 1;
 
-    /// <summary>Of the letters.</summary>
+    /// <summary>The size of the letters.</summary>
     public float MessageSize { get; private init; } = 20;
 }

@@ -10,7 +10,7 @@ namespace Client.Screen;
 /// </summary>
 class LandPicture : Sprite
 {
-    /// <summary>How far it goes on below, for a ground that trembles.</summary>
+    /// <summary>How far the picture goes on below, for a ground that trembles.</summary>
     private const float Margin = 16;
 
     /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
@@ -19,7 +19,9 @@ class LandPicture : Sprite
     private SKImage? _sampled;
     private SKColor _soil;
 
-    /// <summary>What there is to see below that, in the colour that most of its lowest line has.</summary>
+    /// <summary>
+    /// How far the ground goes on below that margin, in the colour that most of the picture's lowest line has.
+    /// </summary>
     public float Below { get; init; }
 
     /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>

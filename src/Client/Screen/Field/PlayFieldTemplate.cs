@@ -34,7 +34,7 @@ public static class PlayFieldTemplate
                 {
                     Children =
                     {
-                        // Before whatever they can stand on.
+                        // The looks of autoclickers come before whatever autoclickers can stand on.
                         new("Autoclickers", new AutoclickerAssets()),
                         new("Background", background, land = new LandPicture { Order = FieldPlaces.BackgroundOrder, Below = plan.GroundBelow }),
                         ground,

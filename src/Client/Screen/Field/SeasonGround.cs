@@ -8,13 +8,13 @@ sealed class SeasonGround : LandPicture
 {
     private const float Width = 1136;
 
-    /// <summary>Where snow would lie under water, before ovens or on a carpet.</summary>
+    /// <summary>The ids of lands where snow would lie under water, before ovens or on a carpet.</summary>
     private static readonly uint[] _landsWithoutSnow = [8, 9, 11];
 
     private uint _land;
 
-    /// <param name="ground">Wears the seasons.</param>
-    /// <param name="land">Its zone's id.</param>
+    /// <param name="ground">The ground that is decorated for the seasons.</param>
+    /// <param name="land">The id of the land's zone.</param>
     public static void Dress(SceneObject ground, uint land)
     {
         foreach (var season in ground.GetAllInChildren<SeasonGround>(withInactive: true))
@@ -31,7 +31,7 @@ sealed class SeasonGround : LandPicture
         base.OnEnabled();
     }
 
-    /// <summary>Only what is shown is ever drawn.</summary>
+    /// <summary>Only the picture of the season that is shown is ever drawn.</summary>
     private void ShowPicture()
     {
         bool isOwn = Object.Name == "winter" && _landsWithoutSnow.Contains(_land);

@@ -14,7 +14,7 @@ public sealed class ZoneBackgroundController : Component
 {
     public Picture outsidersBackground = null!;
 
-    /// <summary>That of the land. The realm's picture has its own.</summary>
+    /// <summary>The ground of the land. The realm's picture has its own.</summary>
     public SceneObject ground = null!;
 
     private bool _outsiderTabVisible;

@@ -12,7 +12,7 @@ static class CoinTemplate
 
     private static readonly ClipSet _clips = new()
     {
-        // It turns in the air like a tossed coin.
+        // The coin turns in the air as if it were tossed.
         new Clip("bounce", 0.36f, isLoop: true, isOutOfStep: true) { { "Face", Channel.ScaleX, (0, 1), (0.18f, -1), (0.36f, 1) } },
         {
             new Clip("land", 0.34f)
@@ -46,7 +46,7 @@ static class CoinTemplate
         LocalPosition = place,
     };
 
-    /// <param name="counter">The sign that they fly to.</param>
+    /// <param name="counter">The sign that the coins fly to.</param>
     public static SceneObject BuildFloaters(Image counter)
     {
         var floaters = new GoldToHUDFloaterController

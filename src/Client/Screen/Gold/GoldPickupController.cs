@@ -12,16 +12,16 @@ public sealed class GoldPickupController : Component
     public bool isPlatinum;
     public BigNumber amount;
 
-    /// <summary>The older the coin, the lower.</summary>
+    /// <summary>The number of the throw: the older the coin, the lower.</summary>
     public long spawnId;
 
     private bool _canPickup;
     private float _duration;
 
-    /// <summary>Kept by whoever throws the coin, so that it need not be made each time.</summary>
+    /// <summary>What to do when the coin lands. It is set once, so that it need not be made for each throw.</summary>
     internal Action? Landed { get; set; }
 
-    /// <summary>It has landed.</summary>
+    /// <summary>To be called when the coin has landed.</summary>
     public void EnablePickup() => _canPickup = true;
 
     protected override void OnEnabled()

@@ -131,8 +131,8 @@ public sealed class GoldSpawnPointController : Component
             Collect(_liveCoins[i]);
     }
 
-    /// <summary>Up, down to a little below the spawn point, and to one side all the while.</summary>
-    /// <returns>The way to the side, at whose end it lands.</returns>
+    /// <summary>Throws the coin up, down to a little below the spawn point, and to one side all the while.</summary>
+    /// <returns>The way to the side, at whose end the coin lands.</returns>
     private Tween Throw(SceneObject item)
     {
         var start = item.Position = Object.Position;
@@ -160,7 +160,7 @@ public sealed class GoldSpawnPointController : Component
     private void OnSpawnMinigameLoot() => Throw(_minigameLootCache.Get(Object).Object);
     private void OnMinigameEnded() => _minigameLootCache.StowAll();
 
-    /// <summary>What a tween still moves must not be handed out again.</summary>
+    /// <summary>An item that a tween still moves must not be handed out again.</summary>
     private void Stop(Component item) => _tweens.KillTweensOf(item.Object, finishTween: false, executeCompletionCallback: false);
 
     private void Clear()

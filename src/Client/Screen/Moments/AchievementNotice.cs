@@ -13,10 +13,14 @@ public sealed class AchievementNotice : Component
     private const float IconWidth = 32, Seconds = 3.5f;
     private const uint Green = 0x00FF99;
 
-    /// <summary>The entrance of a boss is not to be spoilt, but who meets one after the other hears of it, too.</summary>
+    /// <summary>
+    /// A notice waits while a boss enters, but not for longer: who meets one boss after the other hears of it, too.
+    /// </summary>
     private const float LongestWait = 2;
 
-    /// <summary>Earned behind a popup or while a boss entered. Of several the newest is told.</summary>
+    /// <summary>
+    /// The achievement that was earned behind a popup or while a boss entered. Of several the newest is told.
+    /// </summary>
     private AchievementData? _untold;
     private double _latestStart;
     private FlyingTextDispatcher _texts = null!;
@@ -28,7 +32,7 @@ public sealed class AchievementNotice : Component
     public MessageBoard board = null!;
     public MonsterAvatarController monster = null!;
 
-    /// <summary>On phones, while a panel lies over the usual place.</summary>
+    /// <summary>The room for the notice on phones, while a panel lies over the usual place.</summary>
     public MessageRoom? roomAbovePanel;
 
     protected override void OnStarted()

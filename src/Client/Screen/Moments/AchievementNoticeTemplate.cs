@@ -39,7 +39,7 @@ static class AchievementNoticeTemplate
         var text = new FieldText { label = Labels.Body(), icon = new Sprite(), WaitsForItsPlace = true };
         new SceneObject("Achievement", text, new Sprite { Picture = UiPictures.Frame("panel-small") }, new Row { Padding = new Edges(Padding, 8), Spacing = 10, Align = Align.Middle })
         {
-            // Above its place, where neither the pointer nor the monster hides it.
+            // The notice stands above its place, where neither the pointer nor the monster hides it.
             Box = { Pivot = new(0.5f, 0) },
             Children =
             {

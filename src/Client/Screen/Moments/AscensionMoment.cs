@@ -10,8 +10,8 @@ using Logic.Persistence;
 namespace Client.Screen;
 
 /// <summary>
-/// The world has just begun anew. Its heroes of before turn into souls, which fly to where they are counted, while light
-/// covers the change of land. The game goes on behind it, and a click ends it.
+/// Shows that the world has begun anew. The heroes of the old one turn into souls, which fly to where they are counted,
+/// while light covers the change of land. The game goes on behind it, and a click ends it.
 /// </summary>
 public sealed class AscensionMoment : Component
 {
@@ -19,14 +19,14 @@ public sealed class AscensionMoment : Component
 
     private const int MostHeroes = 10;
 
-    /// <summary>While the souls are counted up.</summary>
+    /// <summary>The part of the moment in which the souls are counted up.</summary>
     private const float CountStart = 0.4f, CountEnd = 0.82f;
 
     private float _time;
     private SceneObject? _scene;
     private BigNumber _soulsBefore;
 
-    /// <summary>Asked again and again, as achievements may add to them meanwhile.</summary>
+    /// <summary>Asked again and again, as achievements may add to the souls meanwhile.</summary>
     private Func<BigNumber> _getSouls = null!;
 
     /// <summary>Where hero souls are counted.</summary>
@@ -49,7 +49,7 @@ public sealed class AscensionMoment : Component
     {
         if (_scene == null)
             return;
-        // The click that began it may still count in this frame.
+        // The click that began the moment may still count in this frame.
         bool isSkipped = _time > 0 && Stage.Pointer.WentDown();
         _time += Time.Delta;
         if (isSkipped || _time >= Seconds || SettingsController.IsGameLogicInBackgroundMode())
@@ -64,7 +64,7 @@ public sealed class AscensionMoment : Component
     private void OnTranscended(UserDataModel before) =>
         Begin(before, "ancient-soul", before.ancientSouls, () => Controllers.ancientSoulsController.GetCurrentAncientSouls(), FindOutsiders());
 
-    /// <summary>Ancient souls are counted behind a tab.</summary>
+    /// <summary>The tab of the outsiders, behind which ancient souls are counted.</summary>
     private SceneObject FindOutsiders() =>
         Stage.FindAll<TabButtonController>().Find(tab => tab.tabButtonType == TabButtonType.OutsidersTab)?.Object ?? soulCounter;
 
@@ -85,7 +85,7 @@ public sealed class AscensionMoment : Component
         LetFly(tweens, _scene.Find("Souls")!, counter, AscensionTemplate.LastDeparture, AscensionTemplate.LastFlight);
     }
 
-    /// <summary>In a bow to the counter, which jumps when something arrives.</summary>
+    /// <summary>The soul flies in a bow to the counter, which jumps when something arrives.</summary>
     private static void LetFly(Tweens tweens, SceneObject soul, SceneObject counter, float delay, float seconds)
     {
         Vector3 from = soul.Position, to = counter.Position;

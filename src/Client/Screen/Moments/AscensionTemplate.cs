@@ -15,7 +15,7 @@ static class AscensionTemplate
 {
     internal const float Flight = 0.38f;
 
-    /// <summary>The sum of all goes last.</summary>
+    /// <summary>The soul with the sum of all leaves last.</summary>
     internal const float LastDeparture = 0.92f, LastFlight = 0.26f;
 
     /// <summary>Each hero follows the one before.</summary>
@@ -23,7 +23,9 @@ static class AscensionTemplate
 
     private const float PortraitSize = 64, SoulSize = 44;
 
-    /// <summary>Above the play field and below the counters; above these and below the popups.</summary>
+    /// <summary>
+    /// The light lies above the play field and below the counters, the heroes above these and below the popups.
+    /// </summary>
     private const int LightOrder = FieldPlaces.DamageOrder + 10, HeroOrder = FieldPlaces.MessageOrder + 1;
 
     private static readonly SKColor _light = new(0xE6, 0xDB, 0xFF);

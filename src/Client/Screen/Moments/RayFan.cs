@@ -8,7 +8,7 @@ sealed class RayFan : Graphic
 {
     private const int Rays = 14;
 
-    /// <summary>Around a middle at 0, 1 long.</summary>
+    /// <summary>Rays around a middle at 0, 1 long.</summary>
     private static readonly SKPath _rays = Build();
 
     protected override void Draw(Painter painter, SKRect area)

@@ -8,7 +8,9 @@ using SkiaSharp;
 
 namespace Client.Screen;
 
-/// <summary>The player starts a skill: a ring in its colour leaves the button, and rays light up behind the monster.</summary>
+/// <summary>
+/// When the player starts a skill, a ring in its colour leaves the button, and rays light up behind the monster.
+/// </summary>
 public sealed class SkillMoment : Component
 {
     private const float Seconds = 0.3f, RingSize = 54, RayLength = 700, MiddleOfMonster = 1.5f;
@@ -33,7 +35,7 @@ public sealed class SkillMoment : Component
         },
     };
 
-    /// <summary>The grounds of the icons, from the first skill on.</summary>
+    /// <summary>The colours behind the skills' icons, from the first skill on.</summary>
     private static readonly SKColor[] _colors =
     [
         new(0x7C, 0x8F, 0xE0), new(0xF2, 0xA6, 0x5E), new(0x7C, 0xC4, 0x8F), new(0xC2, 0x8F, 0x60), new(0xF0, 0x8A, 0x9B),

@@ -12,7 +12,7 @@ public sealed partial class MonsterAvatarController
 {
     private const float HitEffectSeconds = 0.5f;
 
-    /// <summary>So many at once are made smaller, or they would hide the monster.</summary>
+    /// <summary>From so many marks at once on they are made smaller, or they would hide the monster.</summary>
     private const int Crowd = 5;
 
     private readonly Queue<SceneObject> _hitEffectCache = [];

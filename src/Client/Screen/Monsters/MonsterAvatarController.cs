@@ -71,7 +71,7 @@ public sealed partial class MonsterAvatarController : Component
 
     protected override void OnUpdate()
     {
-        // Its pictures came later than the monster.
+        // The pictures came later than the monster.
         if (_currentView is { IsWaitingForAnimation: true } && ZoneAssets.GetMonsterAnimation(_monsterId) is { } animation)
             _currentView.ChangeMonsterAnimationController(animation);
     }
@@ -125,7 +125,7 @@ public sealed partial class MonsterAvatarController : Component
     private void LetDie(MonsterAvatarView view)
     {
         view.PlayDeathAnimation();
-        // The next monster stands before it.
+        // The next monster stands before the one that dies.
         view.Object.Position += new Vector3(0, 0, 10);
         _tweens.AddDelayedCall(view.Faded, Math.Min(view.CurrentAnimationDuration() + RestAfterDeath, LongestDeath), 0);
     }

@@ -10,7 +10,7 @@ public sealed class MonsterAvatarView : Component
 {
     private const string Idle = "idle", Damage = "damage", Death = "death", Enter = "enter";
 
-    /// <summary>The cloud that it vanishes in.</summary>
+    /// <summary>The cloud that the monster vanishes in.</summary>
     public Animator? puff;
 
     private Animator _animator = null!;
@@ -18,10 +18,10 @@ public sealed class MonsterAvatarView : Component
     private MonsterAnimation? _controller;
     private bool _isHidden;
 
-    /// <summary>Kept by the owner for the end of the death animation, so that it need not be made for each death.</summary>
+    /// <summary>What to do when the death animation ends. It is set once, so that it need not be made for each death.</summary>
     internal Action? Faded { get; set; }
 
-    /// <summary>Its pictures have not arrived yet.</summary>
+    /// <summary>The monster's pictures have not arrived yet.</summary>
     public bool IsWaitingForAnimation => _controller == null;
 
     public bool IsMirrored { set => _figure.IsMirrored = value; }

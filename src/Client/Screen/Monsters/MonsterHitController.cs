@@ -26,7 +26,7 @@ public sealed class MonsterHitController : Component
         return Object.Box.Contains(new(pointer.X, pointer.Y));
     }
 
-    /// <summary>One, or with Shift all that are free.</summary>
+    /// <summary>Places one autoclicker, or with Shift all that are free.</summary>
     public bool AddAutoclicker()
     {
         var zone = Game.Instance.currentZone;
@@ -39,7 +39,7 @@ public sealed class MonsterHitController : Component
     {
         if (InputModeManager.IsControllerMode)
         {
-            // It can be selected only to place autoclickers.
+            // The monster can be selected only to place autoclickers.
             AddAutoclicker();
             return;
         }
@@ -47,7 +47,7 @@ public sealed class MonsterHitController : Component
         _clickStart = (float)Time.RealNow;
     }
 
-    /// <summary>The same from a game controller.</summary>
+    /// <summary>A game controller hits the monster.</summary>
     public void OnControllerClick() => InputContext.FireAction(GameContext.GAME, Click);
 
     protected override void OnStarted()

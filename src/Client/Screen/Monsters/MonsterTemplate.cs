@@ -12,7 +12,7 @@ static class MonsterTemplate
     /// <summary>Monsters are drawn on 320 by 320 pixels and stand on this line, counted from the bottom.</summary>
     private const float GroundLine = 30f / 320;
 
-    /// <param name="autoclickers">Where those of the monster stand.</param>
+    /// <param name="autoclickers">Where the monster's autoclickers stand.</param>
     public static SceneObject Build(Vector3 feet, float size, SceneObject autoclickers)
     {
         var avatar = new MonsterAvatarController { monsterAvatarPrefab = BuildMonster, clickEffectPrefab = HitEffectTemplate.Build };
@@ -46,7 +46,7 @@ static class MonsterTemplate
         return view;
     }
 
-    /// <summary>Bursts open when the boss arrives, then turns slowly behind it.</summary>
+    /// <summary>The glow bursts open when the boss arrives, then turns slowly behind it.</summary>
     private static SceneObject BuildPrimalGlow()
     {
         const float Width = 400;

@@ -11,16 +11,16 @@ public sealed partial class MobileHUDController
 {
     private const int MAIN_ADS_BUBBLE = 1, EVENT_ADS_BUBBLE = 2, BUNDLES_BUBBLE = 4, OFFERWALL_BUBBLE = 8;
 
-    /// <summary>What each place takes, from the top.</summary>
+    /// <summary>The offers that each place takes, from the top.</summary>
     private readonly int[] _bubbleDisplayFlags = [MAIN_ADS_BUBBLE | EVENT_ADS_BUBBLE | OFFERWALL_BUBBLE, BUNDLES_BUBBLE | OFFERWALL_BUBBLE];
 
     public ButtonView mainScreenAdsButton = null!;
     public ButtonView eventAdsButton = null!;
-    /// <summary>It sees to its own presses.</summary>
+    /// <summary>This button sees to its own presses.</summary>
     public ButtonView offerwallButton = null!;
     public ButtonView? bundleButton;
 
-    /// <summary>Where those wait that have no place.</summary>
+    /// <summary>Where offers wait that have no place.</summary>
     public SceneObject offscreenBubblePosition = null!;
     public SceneObject[] bubblePositions = [];
 

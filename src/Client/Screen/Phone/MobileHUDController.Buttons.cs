@@ -18,7 +18,7 @@ public sealed partial class MobileHUDController
     public ButtonView quickAscensionButton = null!;
     public ButtonView helpButton = null!;
 
-    /// <summary>It sees to its own presses.</summary>
+    /// <summary>This button sees to its own presses.</summary>
     public ButtonView fasterRespawnButton = null!;
 
     private void SetUpButtons()

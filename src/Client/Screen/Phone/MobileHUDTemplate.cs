@@ -17,7 +17,7 @@ static class MobileHUDTemplate
 
     private const float Edge = 6, TopHeight = 68, ColumnTop = 194, NoteSize = 20, GoldWidth = 210, ModeSignWidth = 32, SignWidth = 16;
 
-    /// <param name="coin">Collected coins fly to it.</param>
+    /// <param name="coin">The sign that collected coins fly to.</param>
     /// <param name="rubies">The counter that won rubies fly to.</param>
     public static SceneObject Build(out Image coin, out SceneObject rubies)
     {
@@ -42,7 +42,7 @@ static class MobileHUDTemplate
         };
     }
 
-    /// <summary>Stays when a raid takes the rest away: it has the clock of the fight.</summary>
+    /// <summary>The zone's name and bars stay when a raid takes the rest away: they have the clock of the fight.</summary>
     public static SceneObject BuildZoneInfo() => AtTop(ZoneInfoTemplate.Build(), 148);
 
     private static SceneObject AtTop(SceneObject item, float top)
@@ -60,7 +60,7 @@ static class MobileHUDTemplate
         },
     };
 
-    /// <summary>As late players have them, they need two lines.</summary>
+    /// <summary>The numbers of late players need two lines.</summary>
     private static SceneObject BuildNumbers(MobileHUDController view) => new("Numbers", new Column())
     {
         Children =
@@ -146,7 +146,7 @@ static class MobileHUDTemplate
         };
     }
 
-    /// <summary>Where an offer can stand.</summary>
+    /// <summary>A place where an offer can stand.</summary>
     private static SceneObject Place() => new("Place") { Box = { Size = new(ButtonSize, ButtonSize) } };
 
     private static SceneObject Door(string name, ButtonView view, string sign) => Buttons.Sign(name, view, sign, ButtonSize);

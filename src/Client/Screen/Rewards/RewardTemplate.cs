@@ -11,8 +11,8 @@ static class RewardTemplate
     /// <summary>Small enough to leave the number beside the counter's sign free.</summary>
     private const float Size = 18;
 
-    /// <param name="counter">Of the player's rubies.</param>
-    /// <param name="videos">Where those for watched videos come from.</param>
+    /// <param name="counter">The counter of the player's rubies.</param>
+    /// <param name="videos">Where rubies for watched videos start.</param>
     public static SceneObject BuildRubies(SceneObject counter, SceneObject? videos)
     {
         var effect = Make(UIRewardEventType.ClaimRubies, "ruby", counter.Find("Sign")!);

@@ -17,7 +17,7 @@ public sealed class SkillBarController : Component
 
     public SceneObject skillBar = null!;
 
-    /// <summary>The first answers the key 1, and so on.</summary>
+    /// <summary>The first button answers the key 1, and so on.</summary>
     public SkillButtonController[] buttons = [];
 
     protected override void OnStarted()

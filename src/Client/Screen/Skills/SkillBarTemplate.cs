@@ -11,7 +11,7 @@ static class SkillBarTemplate
 {
     private const float ButtonSize = 54, Spacing = 6;
 
-    /// <summary>In the order of the keys 1 to 9.</summary>
+    /// <summary>The skills in the order of the keys 1 to 9.</summary>
     private static readonly uint[] _skills = [1, 2, 3, 4, 6, 8, 7, 5, 9];
 
     private static readonly SKColor _active = Theme.Go, _energized = new(0xFF, 0x8A, 0xF0);

@@ -44,7 +44,7 @@ public sealed partial class SkillButtonController : Component
             Activate();
     }
 
-    /// <summary>The key that fires it.</summary>
+    /// <summary>The number of the key that uses the skill.</summary>
     public uint GetPosition() => skillId switch { 5 => 8, 6 => 5, 7 => 7, 8 => 6, _ => skillId };
 
     /// <summary>Nothing happens while the skill is locked or not ready.</summary>
@@ -117,7 +117,7 @@ public sealed partial class SkillButtonController : Component
             ShowCooldown(left, skills.GetSkillCooldownDuration(skillId));
     }
 
-    /// <param name="left">Both in milliseconds.</param>
+    /// <param name="left">How long until the skill is ready, in milliseconds like the duration.</param>
     private void ShowCooldown(long left, long duration)
     {
         cooldownAnimation.Done = 1 - (float)left / duration;

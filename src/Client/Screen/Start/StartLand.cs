@@ -23,7 +23,7 @@ public sealed class StartLand : Component
     public Image background = null!;
     public Image ground = null!;
 
-    /// <summary>The first stands in front.</summary>
+    /// <summary>The first monster stands in front.</summary>
     public FigureView[] monsters = null!;
 
     protected override void OnCreated() => group.Alpha = 0;

@@ -11,13 +11,13 @@ static class StartLandTemplate
 {
     private const float GroundLine = 30f / 320;
 
-    /// <summary>What the land appears on.</summary>
+    /// <summary>The sky that the land appears on.</summary>
     public static SceneObject BuildSky() => new("Sky", new Canvas { Order = FieldPlaces.BackgroundOrder - 1 })
     {
         Children = { new("Colour", new Shape { Color = StartLand.Sky }) { Box = { Anchors = Anchors.Fill } } },
     };
 
-    /// <param name="background">To be fitted to the screen.</param>
+    /// <param name="background">The background, which has to be fitted to the screen.</param>
     public static SceneObject Build(out Image background)
     {
         var plan = FieldPlan.Current;

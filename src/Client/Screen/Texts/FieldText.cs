@@ -15,23 +15,23 @@ public sealed class FieldText : Component
     public NumberLabel? number;
     public Label label = null!;
 
-    /// <summary>Beside a text that has one.</summary>
+    /// <summary>The icon beside a text that has one.</summary>
     public Image? icon;
 
-    /// <summary>Rather than to stand beside another message, as long as that is not too long.</summary>
+    /// <summary>Whether the text rather waits than to stand beside another message, as long as that is not too long.</summary>
     public bool WaitsForItsPlace { get; init; }
 
-    /// <summary>Whichever of the two is in use.</summary>
+    /// <summary>The label or the number, whichever is in use.</summary>
     public Graphic Shown { get; private set; } = null!;
 
-    /// <summary>Without its place being free for others.</summary>
+    /// <summary>Hides the text without making its place free for others.</summary>
     public void SetVisible(bool isVisible)
     {
         foreach (var graphic in Object.GetAllInChildren<Graphic>())
             graphic.Enabled = isVisible;
     }
 
-    /// <summary>Kept for whoever must do something with the text later, so that it need not be made each time.</summary>
+    /// <summary>What to do when the text is gone. It is set once, so that it need not be made each time.</summary>
     public Action? Finished { get; set; }
 
     public void SetText(string text)

@@ -18,10 +18,10 @@ public sealed partial class FlyingTextController : Component
     public SceneObject primalSoulsTextOrigin = null!;
     public SceneObject upgradesOrigin = null!;
 
-    /// <summary>Its object holds the messages.</summary>
+    /// <summary>The board whose object holds the messages.</summary>
     public MessageBoard board = null!;
 
-    // Hold the texts that fly. Without a holder they hang below this object.
+    // The objects that hold the texts that fly. Without them the texts hang below this object.
     public SceneObject? damageTextHolder;
     public SceneObject? popupTextHolder;
     public SceneObject? mercMessageTextHolder;
@@ -43,7 +43,7 @@ public sealed partial class FlyingTextController : Component
     private bool _mercenaryQuestRewardsProcessing;
     private bool _hasShownGoldThisFrame;
 
-    /// <summary>For what has no place of its own. In the middle of a phone stands the monster.</summary>
+    /// <summary>The place for texts that have none of their own. In the middle of a phone stands the monster.</summary>
     private Vector3 Middle => Platform.IsMobileDisplay() ? upgradesOrigin.Position : Vector3.Zero;
 
     protected override void OnStarted()

@@ -28,7 +28,7 @@ public sealed class FlyingTextDispatcher : Component
     public Func<FieldText> textPrefab { get; private set; } = null!;
 
     /// <param name="cacheParent">Holds the idle texts. It must not hang below this object.</param>
-    /// <param name="displayParent">Holds those that fly.</param>
+    /// <param name="displayParent">Holds the texts that fly.</param>
     /// <param name="board">Keeps texts that stand still off each other.</param>
     public void Setup(Func<FieldText> template, SceneObject cacheParent, SceneObject displayParent, TweenStyle style, MessageBoard board)
     {
@@ -94,7 +94,7 @@ public sealed class FlyingTextDispatcher : Component
         _cache.StowAll();
     }
 
-    /// <param name="run">World units that it comes from the left.</param>
+    /// <param name="run">World units that the text comes from the left.</param>
     internal void SlideIn(FieldText text, Vector3 place, float run, float duration)
     {
         text.Object.Position = place - new Vector3(run, 0, 0);
@@ -113,7 +113,7 @@ public sealed class FlyingTextDispatcher : Component
 
     private static bool IsLong(string message) => message.Length >= LongText;
 
-    /// <summary>Unless the new text is short enough to have others beside it.</summary>
+    /// <summary>Fades the latest text out, unless the new one is short enough to have others beside it.</summary>
     private void DriveAwayLatest(FieldText next, string message)
     {
         if (IsLong(message) && _latest is { Object.Active: true } latest && latest != next)
@@ -125,7 +125,7 @@ public sealed class FlyingTextDispatcher : Component
     {
         text.Object.Position = place;
         text.Get<Animator>()?.Play(state);
-        // Not out of a narrow view.
+        // The text must not fly out of a narrow view.
         float reach = FieldPlan.Current.MonsterSize;
         var end = place + new Vector3(Rnd.ToFloat(1.2f, 1.8f) * reach, Rnd.ToFloat(-0.1f, 0.1f), 0);
         _tweens.PathToWorldPosition(text.Object, end, place + new Vector3(0.8f, 1.25f, 0) * reach, 0.6f);
@@ -151,6 +151,6 @@ public sealed class FlyingTextDispatcher : Component
         return _tweens.ToColor(text.Shown, text.Shown.Color.WithAlpha(0), seconds).SetEasing(Easing.Linear).Delay(delay);
     }
 
-    /// <summary>Local units may be canvas pixels or world units.</summary>
+    /// <summary>Local units are canvas pixels on a canvas, and world units elsewhere.</summary>
     private float UnitsPerPixel => Object.IsInCanvas ? 1 : 1 / Camera.PixelsPerUnit;
 }

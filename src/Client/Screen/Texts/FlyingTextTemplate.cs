@@ -33,7 +33,9 @@ static class FlyingTextTemplate
         MakeWayClip(),
     };
 
-    /// <param name="board">Its object holds the messages, and stays where it is when a phone's panel lifts the fight.</param>
+    /// <param name="board">
+    /// The board whose object holds the messages. It stays where it is when a phone's panel lifts the fight.
+    /// </param>
     public static SceneObject Build(MessageBoard board)
     {
         var plan = FieldPlan.Current;
@@ -101,7 +103,7 @@ static class FlyingTextTemplate
         var text = new FieldText { label = Labels.Outlined(size: FieldPlan.Current.MessageSize) };
         text.label.Order = FieldPlaces.MessageOrder;
         var plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
-        // Above its place, where neither the pointer nor the monster hides it.
+        // The message stands above its place, where neither the pointer nor the monster hides it.
         new SceneObject("Message", text, plate, text.label)
         {
             Box = { MaxWidth = Math.Min(440, FieldPlan.Current.Free.Width - 2 * MessagePlate.SideEdge), Pivot = new(0.5f, 0) },

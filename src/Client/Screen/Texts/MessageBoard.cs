@@ -20,7 +20,7 @@ public sealed class MessageBoard : Component
     private readonly List<FieldMessage> _waiting = [];
     private readonly List<SKRect> _taken = [];
 
-    /// <param name="Area">What it covers at the place that it asks for.</param>
+    /// <param name="Area">What the message covers at the place that it asks for.</param>
     private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
 
     public void Post(FlyingTextDispatcher owner, FieldText text, Vector3 place, float duration)
@@ -39,7 +39,7 @@ public sealed class MessageBoard : Component
             _waiting.Add(message);
     }
 
-    /// <summary>Its place is free for others.</summary>
+    /// <summary>Makes the text's place free for others.</summary>
     public void Forget(FieldText text)
     {
         _standing.RemoveAll(message => message.Text == text);
@@ -107,7 +107,7 @@ public sealed class MessageBoard : Component
         return true;
     }
 
-    /// <summary>Without the other messages it would stand elsewhere.</summary>
+    /// <summary>Whether the message would stand elsewhere without the others.</summary>
     private bool IsPushedAside(SKRect area, Vector2 way)
     {
         if (_standing.Count == 0)

@@ -6,7 +6,7 @@ namespace Client.Screen;
 /// <summary>Lies behind a text and a little around it, so that it can be read over monsters and flying numbers.</summary>
 public sealed class MessagePlate : Graphic
 {
-    /// <summary>What it covers beyond the text, in canvas pixels.</summary>
+    /// <summary>How far the plate reaches beyond the text, in canvas pixels.</summary>
     public const float SideEdge = 12, Edge = 3;
 
     private const float Radius = 12;

@@ -31,7 +31,7 @@ public sealed partial class ZoneInfoUIController : Component
     public HelpButtonView? helpButton;
     public SceneObject? zoneInfoAttention;
 
-    /// <summary>The same as the texts, at a glance. Only one of them is there at a time.</summary>
+    /// <summary>The bars show the same as the texts, at a glance. Only one of the two is there at a time.</summary>
     public FramedBar? progressBar;
     public FramedBar? timerBar;
 

@@ -31,7 +31,7 @@ public sealed partial class ZoneSelectorUIController
             StopArrow();
     }
 
-    /// <summary>Until the first ascension, when the next zone is open and was never visited.</summary>
+    /// <summary>The arrow shows until the first ascension, when the next zone is open and was never visited.</summary>
     private bool CanShowArrow() =>
         Controllers.initialized
         && Controllers.userDataController.GetNumWorldResets() == 0

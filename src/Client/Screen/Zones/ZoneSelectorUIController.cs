@@ -31,17 +31,17 @@ public sealed partial class ZoneSelectorUIController : Component
 
     public int numButtons;
 
-    /// <summary>From middle to middle; 0 for the usual distance.</summary>
+    /// <summary>The distance from middle to middle; 0 for the usual one.</summary>
     public int buttonSpacing;
 
-    /// <summary>To the zone before the current one.</summary>
+    /// <summary>Goes to the zone before the current one.</summary>
     public void NavLeftAndSelect()
     {
         if (_zoneLevel >= 2)
             ZoneEvents.ZoneSelected(_zoneLevel - 1);
     }
 
-    /// <summary>To the next zone, if it is open.</summary>
+    /// <summary>Goes to the next zone, if it is open.</summary>
     public void NavRightAndSelect()
     {
         if (_zoneLevel < _highestAvailableZone)

@@ -13,7 +13,7 @@ static class ZoneStripTemplate
 
     public static SceneObject Build() => Build(new(Width, Height), Spacing, ArrowSize + 12);
 
-    /// <summary>The zones are drawn larger there.</summary>
+    /// <summary>A phone draws the zones larger.</summary>
     public static SceneObject BuildForPhone() => Build(new(468, 78), 68, Buttons.TouchSize);
 
     private static SceneObject Build(Vector2 size, int spacing, float arrowWidth)
@@ -47,7 +47,7 @@ static class ZoneStripTemplate
         return decor;
     }
 
-    /// <summary>From both ends of the strip.</summary>
+    /// <summary>Hangs a season's decoration from both ends of the strip.</summary>
     private static SceneObject Hang(string season) => new(season)
     {
         Box = { Anchors = Anchors.Fill },
@@ -58,7 +58,7 @@ static class ZoneStripTemplate
         },
     };
 
-    /// <summary>Where a zone will be that is not open yet.</summary>
+    /// <summary>The place of a zone that is not open yet.</summary>
     private static SceneObject BuildSocket(int index, int spacing) => new("Socket", new Shape { Color = Theme.PanelInner, Radius = 10, IsHitTarget = false })
     {
         Box = { Size = new(34, 34), Offset = new((index - NumZones / 2) * spacing, 6) },

@@ -11,7 +11,7 @@ public static class AdNetworkHandler
 
     static AdNetworkHandler() => FreshProcess.OnReset(() => (_rewardVideoHandler, _offerwallHandler, onUpdate) = (null, null, null));
 
-    /// <summary>In every frame.</summary>
+    /// <summary>Raised in every frame.</summary>
     public static event Action? onUpdate;
 
     public static IAdNetworkHandler rewardVideoHandler

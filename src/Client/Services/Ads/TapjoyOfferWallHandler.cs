@@ -14,7 +14,7 @@ public sealed class TapjoyOfferWallHandler(string source) : AdHandler(AdRewardTy
 
     static TapjoyOfferWallHandler() => FreshProcess.OnReset(() => _hasPlacement = false);
 
-    /// <summary>Each one can be shown once.</summary>
+    /// <summary>Each placement can be shown once.</summary>
     public static void NewPlacement()
     {
         _hasPlacement = true;

@@ -28,7 +28,7 @@ public static partial class CloudBackupService
 
     public static string GetAlias(CloudSave save) => save.Read(CloudSaveNotes.Alias, "");
 
-    /// <summary>The running game is backed up there.</summary>
+    /// <summary>Whether the running game is backed up in this cloud save.</summary>
     public static bool IsLiveCloudSave(CloudSave? save) => save != null && Controllers.initialized && save.Id == Player.GetAutoBackupCloudSaveId();
 
     public static async Task<RenameResult> RenameAsync(CloudSave save, string alias)
@@ -61,7 +61,7 @@ public static partial class CloudBackupService
         }
     }
 
-    /// <summary>A game that was loaded from the cloud goes on there.</summary>
+    /// <summary>A game that was loaded from the cloud is backed up in the same cloud save from then on.</summary>
     public static void AdoptCloudSave(CloudSave? save, UserDataModel? model)
     {
         if (save == null || model == null)
@@ -101,7 +101,7 @@ public static partial class CloudBackupService
 
     private static bool IsOwn(CloudSave save) => Player.ComesFromCloudState(save.GetState());
 
-    /// <returns>Null when it was deleted or belongs to another account.</returns>
+    /// <returns>Null when the cloud save was deleted or belongs to another account.</returns>
     private static async Task<CloudSave?> GetRowAsync(int id)
     {
         try
@@ -129,7 +129,7 @@ public static partial class CloudBackupService
         }
     }
 
-    /// <summary>Waits for a calm moment. Once for each copy.</summary>
+    /// <summary>Tells the player of the other machine's game in a calm moment, once for each copy.</summary>
     private static void TryShowPendingConflict()
     {
         if (_pendingConflictRowId == 0 || !Popup.CanShowPrompt())

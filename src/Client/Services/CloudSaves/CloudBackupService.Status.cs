@@ -13,14 +13,14 @@ public static partial class CloudBackupService
     private const int MaxRetryAttempts = 3;
     private const string PrefPending = "cloudBackup_pending", PrefLastSignature = "cloudBackup_lastSignature", PrefLastUploadedAt = "cloudBackup_lastUploadedAt";
 
-    /// <summary>After the first failure, the second and so on.</summary>
+    /// <summary>The pauses after the first failure, the second and so on.</summary>
     private static readonly int[] _retryDelaysSeconds = [30, 120];
 
     private static int _failedAttempts;
     private static string? _lastError;
     private static long _lastUploadedAtMs;
 
-    /// <summary>Of the game that was last backed up from here. Null when that doesn't matter any more.</summary>
+    /// <summary>The signature of the game that was last backed up from here. Null when that doesn't matter any more.</summary>
     private static string? _lastSignature;
 
     private static UserDataController Player => Controllers.userDataController;
@@ -42,7 +42,7 @@ public static partial class CloudBackupService
     /// <summary>Why <see cref="UploadNowAsync"/> has answered no. A backup that waits for its next try would only tell of the last one.</summary>
     public static string GetRefusal() => Status == Pending ? CTexts.cloud_backup_failed : GetLocalizedStatus();
 
-    /// <summary>For those who look into it.</summary>
+    /// <summary>The status for those who look into a failure.</summary>
     public static string GetStatusDescription() => Status switch
     {
         Disabled => "disabled",
@@ -131,7 +131,7 @@ public static partial class CloudBackupService
         StatusChanged?.Invoke();
     }
 
-    /// <summary>Of the running game and the place of its copy.</summary>
+    /// <summary>Tells the state of the running game and the place of its copy apart from all others.</summary>
     private static string GetSignature() => Sign(Player.GetAutoBackupCloudSaveId(), GetProgress());
 
     private static string Sign(int rowId, string progress) => $"{rowId}|{progress}";

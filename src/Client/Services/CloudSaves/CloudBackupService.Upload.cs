@@ -11,14 +11,14 @@ public static partial class CloudBackupService
 {
     private const string FileName = "auto-backup.txt", RowHasChanged = "cloud-save:changed";
 
-    /// <param name="isAsked">By the player, who may want to keep any game.</param>
+    /// <param name="isAsked">Whether the player has asked for the backup, and may want to keep any game.</param>
     private static async Task UploadAsync(bool isAsked)
     {
         _uploading = true;
         SetStatus(Uploading);
         try
         {
-            // Again when another machine has saved between the look and the upload.
+            // One more try, as another machine may have saved between the look and the upload.
             if (!await TryBackUpAsync(isAsked) && !await TryBackUpAsync(isAsked))
                 ScheduleRetry("Another device keeps saving.");
         }
@@ -114,7 +114,7 @@ public static partial class CloudBackupService
         Player.AddCloudState(state, replaced);
         string alias = ChooseAlias(isSeparate: rows.Own == null && rows.Newer != null);
 
-        // On the disk before it is on its way: should the answer get lost, the next start still knows the state again.
+        // The state is on the disk before it is on its way: the next start knows it even if the answer gets lost.
         string saveData = SaveManager.Save(false).saveData;
         if (saveData.Length == 0)
             throw new InvalidOperationException("The game can't be saved right now.");
@@ -139,7 +139,7 @@ public static partial class CloudBackupService
         return info;
     }
 
-    /// <param name="isSeparate">It lies beside a copy that went on elsewhere.</param>
+    /// <param name="isSeparate">Whether the new copy lies beside one that went on elsewhere.</param>
     private static string ChooseAlias(bool isSeparate)
     {
         string alias = Player.GetAutoBackupAlias(), suffix = $" ({TallowmereConfig.GetCurrentPlatform()})";

@@ -44,7 +44,7 @@ public static partial class CloudBackupService
     /// <summary>A profile says nothing about who has signed in since.</summary>
     private static User? CurrentUser => _userToken == Tallowmere.AuthToken ? _user : null;
 
-    /// <summary>By the machine's clock, which goes on without any server.</summary>
+    /// <summary>The time by the machine's clock, which goes on without any server.</summary>
     private static long NowMs => (Tallowmere.IsInitialized ? Tallowmere.Config.Host.Clock : TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
 
     public static void Init()
@@ -64,7 +64,7 @@ public static partial class CloudBackupService
 
     public static bool HasSession() => Tallowmere.IsInitialized && !string.IsNullOrEmpty(Tallowmere.AuthToken);
 
-    /// <param name="force">Now, however long ago the last one was.</param>
+    /// <param name="force">Whether to back up now, however long ago the last time was.</param>
     public static void RequestBackup(bool force, bool evenIfUnchanged)
     {
         if (!_initialized)
@@ -91,7 +91,7 @@ public static partial class CloudBackupService
         SaveManager.WaitForDisk();
     }
 
-    /// <summary>At once, changed or not, after whatever is on its way already.</summary>
+    /// <summary>Backs up at once, changed or not, after whatever is on its way already.</summary>
     /// <returns>Whether the cloud holds the game now.</returns>
     public static async Task<bool> UploadNowAsync()
     {

@@ -29,7 +29,7 @@ public sealed class CloudSaveEntryController : Component
     public CloudSave Save { get; private set; } = null!;
     public bool locked { get; private set; }
 
-    /// <summary>The running game is backed up here.</summary>
+    /// <summary>Whether the running game is backed up in this cloud save.</summary>
     public bool IsCurrent => CloudBackupService.IsLiveCloudSave(Save);
 
     public void Init(CloudSave save, CloudSavePopupView popup)

@@ -81,7 +81,7 @@ public sealed class CloudSavePopupView : Component
         ShowError(error);
     }
 
-    /// <summary>The list is made anew, with a message above it.</summary>
+    /// <summary>Makes the list anew, with a message above it.</summary>
     private void Reload(string? message = null)
     {
         Popup.ShowCloudSavesPopup();

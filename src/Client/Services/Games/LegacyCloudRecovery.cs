@@ -158,7 +158,7 @@ public static partial class LegacyCloudRecovery
         });
     }
 
-    /// <summary>The game goes on in the cloud save that it had there before.</summary>
+    /// <summary>The game that was found goes on in the cloud save that it already had in the account.</summary>
     private static async Task AdoptRowAsync(UserDataModel game)
     {
         try

@@ -8,7 +8,7 @@ namespace Client.Services;
 /// <summary>Keeps friends informed, through the desktop store and the chat program.</summary>
 public static class RichPresenceHandler
 {
-    /// <summary>Where neither of them runs, nothing is reckoned.</summary>
+    /// <summary>Where neither the store nor the chat program runs, nothing is reckoned.</summary>
     public static void Init()
     {
         DiscordHandler.Init();

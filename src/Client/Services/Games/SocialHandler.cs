@@ -20,7 +20,7 @@ public static class SocialHandler
 
     public const float TIME_OUT_SEC = 5;
 
-    /// <summary>Stand for nobody, even when the service calls that a success.</summary>
+    /// <summary>Ids that stand for nobody, even when the service calls that a success.</summary>
     private static readonly string[] _invalidUserIDs = ["1000", "Lerpz", "Unavailable Player Identification"];
 
     private static readonly Queue<Action> _onSignInComplete = [];
@@ -65,7 +65,7 @@ public static class SocialHandler
     public static void ShowLeaderboard() => AuthenticateAndDisplay(() => Kits.Games.ShowLeaderboard());
     public static void ShowAchievements() => AuthenticateAndDisplay(() => Kits.Games.ShowAchievements());
 
-    /// <summary>Also when it comes too late.</summary>
+    /// <summary>The answer counts even when it comes too late.</summary>
     private static void OnAuthenticationFinished(bool result, string message)
     {
         string id = Kits.Games.PlayerId;

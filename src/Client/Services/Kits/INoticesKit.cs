@@ -10,9 +10,9 @@ public interface INoticesKit
     bool Initialize(string channel, string name, string description);
 
     /// <param name="icon">Empty for the game's own.</param>
-    /// <param name="number">How many there are by then, for the mark on the game's icon.</param>
+    /// <param name="number">How many notices there are by then, for the mark on the game's icon.</param>
     void Schedule(string channel, string title, string text, DateTime time, string icon, int number);
 
-    /// <summary>Those that are shown already, too.</summary>
+    /// <summary>Cancels all notices, also those that are shown already.</summary>
     void CancelAll();
 }

@@ -11,7 +11,7 @@ public interface IOfferwallKit
     /// <summary>Without an id of the phone's games service nobody can be credited.</summary>
     bool NeedsPlayerId { get; }
 
-    /// <summary>What was requested can be shown.</summary>
+    /// <summary>The page that was requested can be shown.</summary>
     bool IsContentReady { get; }
 
     event Action? ContentShown;

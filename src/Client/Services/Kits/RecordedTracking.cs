@@ -8,7 +8,7 @@ public sealed class RecordedTracking : IAttributionKit, IRevenueAttributionKit, 
 {
     private readonly List<string> _records = [];
 
-    /// <summary>In the order in which it was sent.</summary>
+    /// <summary>The records in the order in which they were sent.</summary>
     public IReadOnlyList<string> Records => _records;
 
     /// <summary>What is known of where the player comes from, as JSON.</summary>

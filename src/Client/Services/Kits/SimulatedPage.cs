@@ -19,7 +19,7 @@ sealed class SimulatedPage : Component
 
     public string Text { set => _text.Text = value; }
 
-    /// <param name="leave">When the page is closed without an answer.</param>
+    /// <param name="leave">Runs when the page is closed without an answer.</param>
     /// <param name="answers">What the buttons say and do. Each closes the page first.</param>
     public static SimulatedPage Show(string text, Action leave, params (string Name, Action Answer)[] answers)
     {

@@ -9,7 +9,7 @@ public enum VideoStep
     Clicked,
     RewardReceived,
 
-    /// <summary>It has left the screen.</summary>
+    /// <summary>The video has left the screen.</summary>
     Hidden,
     RevenuePaid,
 }

@@ -40,7 +40,7 @@ static class AnnouncementPopupTemplate
         return text;
     }
 
-    /// <summary>As large as it is meant to be, where there is room for it.</summary>
+    /// <summary>Shows the picture as large as it is meant to be, where there is room for it.</summary>
     private static Vector2 Fit(Picture? art)
     {
         if (art == null)

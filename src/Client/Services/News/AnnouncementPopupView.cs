@@ -27,7 +27,7 @@ public sealed class AnnouncementPopupView : Component
         button.SetText(string.IsNullOrEmpty(announcement.Button) ? OTexts.okay : TextFuncs.AsWritten(announcement.Button)).SetCallback(OnClicked);
     }
 
-    /// <summary>However it closes, it makes room for the next one.</summary>
+    /// <summary>However the popup closes, it makes room for the next one.</summary>
     protected override void OnDestroyed()
     {
         if (_wasClicked)

@@ -79,7 +79,7 @@ public static class CouponsHandler
         Controllers.userDataController.LogCouponRedeemed(coupon.Code);
         SaveManager.Save(false);
 
-        // Told once, because it is also counted by it.
+        // The success is told in a single event, because that is also counted.
         string message = string.Join("\n\n", new[] { coupon.Message, result.Success ? result.Message : "" }.Where(part => !string.IsNullOrEmpty(part)));
         CodeRedeemEvents.CodeSuccessfullyRedeemed(coupon.Code, message.Length > 0 || !result.Success ? message : STexts.success);
         if (!result.Success)

@@ -31,7 +31,7 @@ public static class PendingRewardsHandler
 
     public static bool HasSession() => CloudBackupService.HasSession();
 
-    /// <summary>Once in each run: whoever comes back hears of what waits.</summary>
+    /// <summary>Opens the popup once in each run: whoever comes back hears of what waits.</summary>
     public static void AutoShowOnGameOpen()
     {
         if (!_isReady || _autoChecked || !HasSession())
@@ -109,7 +109,7 @@ public static class PendingRewardsHandler
                 return;
             if (!isRepeated)
             {
-                // On the disk before the server hears of it: from then on the reward is nowhere else.
+                // The claim is on the disk before the server hears of it: from then on the reward is nowhere else.
                 Player.OpenClaim(id, account);
                 SaveManager.Save(false);
             }

@@ -11,6 +11,6 @@ public static class RewardTypes
     public const string console = "console";
     public const string debug = "debug";
 
-    /// <summary>The server holds back all others.</summary>
+    /// <summary>The kinds of rewards that this game takes. The server holds back all others.</summary>
     public static readonly string[] Supported = [rubies, gold, heroSouls, autoZararid, autoZararidSkin, console, debug];
 }

@@ -30,7 +30,7 @@ public static class ServiceSteps
         HostEvents.Quitting += AnalyticsHandler.Stop;
     }
 
-    /// <summary>Before the game itself: who comes back is offered a video at once.</summary>
+    /// <summary>The videos start before the game itself: who comes back is offered one at once.</summary>
     internal static void StartVideos()
     {
         if (Controllers.adController.WereAdsInitialized() || !Platform.bridge.CanSystemHandleAds() || !Kits.Videos.IsThere && !Kits.Offerwall.IsThere)

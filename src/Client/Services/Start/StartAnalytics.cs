@@ -17,7 +17,7 @@ sealed class StartAnalytics : StartupProcedure
             SentryHandler.Initialize();
     }
 
-    /// <summary>Each once: what fails in one frame fails in the next one, too.</summary>
+    /// <summary>Tells of each failure once: what fails in one frame fails in the next one, too.</summary>
     private static void TellOfFailures(Stage stage)
     {
         var write = stage.FailureLog;

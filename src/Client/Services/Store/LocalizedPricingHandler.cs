@@ -23,10 +23,10 @@ public static class LocalizedPricingHandler
 
     static LocalizedPricingHandler() => FreshProcess.OnReset(Clear);
 
-    /// <summary>After each answer.</summary>
+    /// <summary>Raised after each answer.</summary>
     public static event Action? NewPricesLocalized;
 
-    /// <summary>Off: all prices stay in US dollars.</summary>
+    /// <summary>When this is off, all prices stay in US dollars.</summary>
     public static bool isEnabled { get; set; } = true;
 
     public static long lastTimePricesUpdated { get; private set; }
@@ -40,7 +40,7 @@ public static class LocalizedPricingHandler
             FrameCycle.Update += OnUpdate;
     }
 
-    /// <param name="purge">The next call starts with an empty list.</param>
+    /// <param name="purge">Whether the next call starts with an empty list.</param>
     public static string[] GetNewlyLocalizedSkus(bool purge)
     {
         string[] skus = [.. _newlyLocalizedSkus];
@@ -70,7 +70,7 @@ public static class LocalizedPricingHandler
         {
             Log.WriteError(failure.ToString());
         }
-        // What got no answer isn't asked again.
+        // Prices that got no answer aren't asked for again.
         foreach (var price in prices.Where(price => !price.isLocalized))
             PriceBook.ForceUSD(price);
         _state = HandlerState.Idle;

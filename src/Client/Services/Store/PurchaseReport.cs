@@ -8,7 +8,7 @@ namespace Client.Services;
 /// <summary>What the maker's books and the attribution service learn of a purchase.</summary>
 sealed record PurchaseReport(SkuPricing Price, ProductType Kind)
 {
-    /// <summary>Null for what is neither a product nor an offer nor a skin.</summary>
+    /// <summary>Null for an id that is neither a product nor an offer nor a skin.</summary>
     public static PurchaseReport? Find(string sku) =>
         Controllers.shopPurchaseController.GetOrderForItemId(sku) is { } order ? new(PriceBook.GetSkuPricing(order), ProductType.General)
         : Controllers.offersController.GetOfferWithMatchingSKU(sku) is { } offer ? new(PriceBook.GetSkuPricing(offer), ProductType.Bundle)

@@ -18,7 +18,7 @@ public static partial class AnalyticsHandler
         && Tallowmere.Config.Analytics is { Enabled: true }
         && Controllers.userDataController.HasAcceptedPrivacyPolicy();
 
-    /// <summary>Once the game has started.</summary>
+    /// <summary>To be called once the game has started.</summary>
     public static void Init()
     {
         if (_initialized)
@@ -35,7 +35,7 @@ public static partial class AnalyticsHandler
     public static void SendEvent(string eventName, bool immediately = false) => SendEvent(eventName, null, immediately);
 
     /// <param name="properties">A map, or an object whose properties are meant.</param>
-    /// <param name="immediately">Instead of together with the next ones.</param>
+    /// <param name="immediately">Whether to send the event now instead of together with the next ones.</param>
     public static void SendEvent(string eventName, object? properties, bool immediately = false)
     {
         if (!MaySend)

@@ -74,7 +74,7 @@ public sealed partial class TenjinHandler
         }
     }
 
-    /// <param name="isTold">What the save remembers.</param>
+    /// <param name="isTold">Whether the save remembers that this was sent.</param>
     private void SendOnce(ref bool isTold, string name)
     {
         if (isTold)

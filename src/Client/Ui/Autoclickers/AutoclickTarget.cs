@@ -17,12 +17,12 @@ public sealed class AutoclickTarget : Component
 
     public Autoclicker? autoclicker { get; private set; }
 
-    /// <summary>An autoclicker can be dropped on it.</summary>
+    /// <summary>Whether autoclickers can be dropped on this target.</summary>
     public bool processMouseEvents = true;
     public bool isTargetForHero;
     public bool isTargetForMonster;
 
-    /// <summary>From the middle of the holder.</summary>
+    /// <summary>Where the figure stands, from the middle of the holder.</summary>
     public Vector3 offset;
 
     public bool HasAutoclicker => autoclicker != null;
@@ -88,7 +88,7 @@ public sealed class AutoclickTarget : Component
     private Autoclicker TakeAutoclicker()
     {
         var figure = AutoclickerAssets.AddAutoZararid(_holder ?? Object, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
-        // A panel that is dimmed leaves it bright.
+        // The figure stays bright when its panel is dimmed.
         figure.GetOrAdd<Group>().IgnoresParents = true;
         figure.LocalPosition += new Vector3(offset.X, offset.Y, 0);
         var taken = figure.Require<Autoclicker>();

@@ -32,7 +32,7 @@ public sealed class Autoclicker : Component
     public Image _image = null!;
     public Image _blink = null!;
 
-    /// <summary>Pictures are rendered for this size.</summary>
+    /// <summary>The width for which pictures are rendered.</summary>
     public required float pictureWidth;
 
     public void SetSkin(uint skinId)
@@ -44,13 +44,13 @@ public sealed class Autoclicker : Component
     public void MarkAsTargetingHero() => _isClickingHero = _update = true;
     public void MarkAsTargetingMonster() => _isClickingMonster = true;
 
-    /// <summary>It moves whatever the settings say.</summary>
+    /// <summary>In the shop an autoclicker moves whatever the settings say.</summary>
     public void MarkAsShopItem() => _isShopItem = _update = true;
 
     public void PlayAnimation() => SetPlaying(true);
     public void StopAnimation() => SetPlaying(false);
 
-    /// <summary>Keeps its skin when the player chooses another one.</summary>
+    /// <summary>Lets the autoclicker keep its skin when the player chooses another one.</summary>
     public void Lock() => _locked = true;
     public void Unlock() => _locked = false;
 
@@ -135,7 +135,7 @@ public sealed class Autoclicker : Component
         // What the shop shows works for nobody, and what is stowed does so no longer.
         if (_isShopItem || !Object.Active)
             return;
-        // The one that the skill brought stays as long as the skill.
+        // The autoclicker that the skill brought stays as long as the skill.
         if (_isClickingMonster && Controllers.skillsController.IsSkillActive(SkillsController.CLICKSTORM_SKILL))
             return;
         _removeCallback?.Invoke();

@@ -25,7 +25,7 @@ public sealed class AutoclickerAssets : Component
         return skin;
     }
 
-    /// <summary>One that stands still, for buttons and the pointer. Ids without a look get the first one.</summary>
+    /// <summary>An autoclicker that stands still, for buttons and the pointer. Ids without a look get the first one.</summary>
     public static Picture GetPicture(uint skinId, float width) => new(GetDrawing(skinId is 0 or > Skins ? 1 : skinId), width);
 
     public static SceneObject AddAutoZararid(SceneObject parent, uint skinId)

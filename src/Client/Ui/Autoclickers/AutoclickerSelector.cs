@@ -26,7 +26,7 @@ public static class AutoclickerSelector
 
     public static bool isActive => State != SelectorState.Inactive;
 
-    /// <summary>For the selection. Popups can always be answered.</summary>
+    /// <summary>Whether the selection may go to the item. Popups can always be answered.</summary>
     public static bool Allows(SceneObject item) => _isTarget == null || OpenPopups.Count > 0
         ? item.Get<IgnoreControllerNavigation>() is not { Enabled: true }
         : _isTarget(item);

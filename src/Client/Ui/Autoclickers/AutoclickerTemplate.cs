@@ -24,7 +24,7 @@ public static class AutoclickerTemplate
         new Clip(Stopped, 1) { { "Blink", Channel.Alpha, (0, 0) } },
     };
 
-    /// <param name="size">Of the figure, in canvas pixels.</param>
+    /// <param name="size">The size of the figure, in canvas pixels.</param>
     public static Autoclicker Build(float size)
     {
         var view = new Autoclicker
@@ -44,7 +44,7 @@ public static class AutoclickerTemplate
             Box = { Size = new(size, size), IsFloating = true },
             Children =
             {
-                // Around the shoulder.
+                // The arm turns around the shoulder.
                 Layer("Arm", view._arm, new(0.7f, 0.35f)),
                 Layer("Body", view._image, new(0.5f, 0.1f)),
                 Layer("Blink", view._blink, new(0.5f, 0.1f)),
@@ -58,7 +58,7 @@ public static class AutoclickerTemplate
     private static SceneObject Layer(string name, Image picture, System.Numerics.Vector2 pivot) =>
         new(name, picture) { Box = { Anchors = Anchors.Fill, Pivot = pivot } };
 
-    /// <summary>Eight in a round; more than the eye can count.</summary>
+    /// <summary>Eight taps in a round; more than the eye can count.</summary>
     private static (float, float)[] Taps(float rest, float tap)
     {
         const float Every = 0.3f;

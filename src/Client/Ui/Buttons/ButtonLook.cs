@@ -26,10 +26,10 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     private bool _shownChosen, _shownTooDear;
     private float _shaking;
 
-    /// <summary>The chosen one of several.</summary>
+    /// <summary>This button is the chosen one of several.</summary>
     public bool IsChosen { get; set; }
 
-    /// <summary>Grey like one that is off, though it answers to a press.</summary>
+    /// <summary>The button is grey like one that is off, though it answers to a press.</summary>
     public bool IsTooDear { get; set; }
 
     /// <summary>Gives a text of the face another colour of rest.</summary>

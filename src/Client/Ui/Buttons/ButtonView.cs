@@ -20,7 +20,7 @@ public class ButtonView : UIEventHandler
     /// <summary>Shown while the button is off.</summary>
     public SceneObject? DisableOverlay;
 
-    /// <summary>Shrinks under the press on desktop displays, too.</summary>
+    /// <summary>The button shrinks under the press on desktop displays, too.</summary>
     public bool scaleButtonOnPress;
     public bool hideButtonOnKidFriendlyMode;
 
@@ -37,7 +37,7 @@ public class ButtonView : UIEventHandler
         return this;
     }
 
-    /// <summary>Follows a change of the language by itself.</summary>
+    /// <summary>The text follows a change of the language by itself.</summary>
     public ButtonView SetText(GameText text)
     {
         TextFuncs.SetText(TextObject?.Get<Label>(), text);
@@ -87,7 +87,9 @@ public class ButtonView : UIEventHandler
             Disable();
     }
 
-    /// <summary>For whatever spends, destroys or resets: takes no press in its first half second, and fades in meanwhile.</summary>
+    /// <summary>
+    /// For a button that spends, destroys or resets: it takes no press in its first half second, and fades in.
+    /// </summary>
     public ButtonView Hesitate()
     {
         Object.Add(new Hesitation());
@@ -123,7 +125,7 @@ public class ButtonView : UIEventHandler
             AddListener(UIEventType.MouseExit, _ => _scaler.HandlePointerUp(scaleButtonOnPress));
         }
         AddListener(UIEventType.LeftClick, _ => HandleClick());
-        // Its maker may have switched it off before it came onto the stage.
+        // The button may have been switched off before it came onto the stage.
         if (Button.Interactable)
             Enable();
         else

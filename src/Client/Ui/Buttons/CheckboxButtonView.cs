@@ -31,7 +31,7 @@ public sealed class CheckboxButtonView : Component, ISubmitTarget
 
     public void OnClickButton() => _clickCallback?.Invoke();
 
-    /// <summary>The return key.</summary>
+    /// <summary>The return key presses the box, too.</summary>
     public void Submitted() => OnClickButton();
 
     protected override void OnCreated()

@@ -22,7 +22,7 @@ public sealed class HelpButtonView : UIEventHandler
     public void SetTooltipCallbacks(Func<string>? bodyText, Func<string>? headerText) =>
         (_tooltipBodyTextDelegate, _tooltipHeaderTextDelegate) = (bodyText, headerText);
 
-    /// <summary>Only phones ask for it.</summary>
+    /// <summary>Only phones ask where the tooltip shall stand.</summary>
     public void SetHorizontalTooltipPosition(TooltipHorizontalPosition position) => _tooltipHorizontalPosition = position;
 
     /// <inheritdoc cref="SetHorizontalTooltipPosition"/>

@@ -102,7 +102,7 @@ public sealed class LevelUpButtonView : ButtonView
             _pressedEntryId = entryId;
     }
 
-    /// <param name="isHeld">Off: a key stands for the whole click.</param>
+    /// <param name="isHeld">False when a key stands for the whole click.</param>
     private void Release(bool isHeld)
     {
         if (!isHeld || _state == LevelButtonState.Pressed)

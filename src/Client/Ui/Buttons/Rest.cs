@@ -8,7 +8,7 @@ struct Rest
 {
     private const float LongestFrame = 0.05f;
 
-    /// <summary>The frame in which it begins counts, too.</summary>
+    /// <summary>The frame in which the rest begins counts, too.</summary>
     private const float Seconds = 0.5f + LongestFrame;
 
     private float _left;

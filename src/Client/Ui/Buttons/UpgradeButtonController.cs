@@ -17,10 +17,10 @@ public sealed class UpgradeButtonController : Component
 
     public uint id { get; private set; }
 
-    /// <summary>Place among the upgrades of the hero.</summary>
+    /// <summary>The upgrade's place among those of the hero.</summary>
     public int indexInList;
 
-    /// <param name="requiredUpgrade">The one before it; none for the first.</param>
+    /// <param name="requiredUpgrade">The upgrade that has to be bought before this one; none for the first.</param>
     public void SetUpgrade(UpgradeData upgrade, UpgradeData? requiredUpgrade)
     {
         (_upgradeData, _requiredUpgradeData, id) = (upgrade, requiredUpgrade, upgrade.id);

@@ -34,7 +34,7 @@ public sealed class ZoneSelectorButtonController : Component
     public void SetActive(bool isCurrent) => glow.Active = isCurrent;
     public void SetAttention(bool isWaiting) => attention.Active = isWaiting;
 
-    /// <summary>As if the player had clicked.</summary>
+    /// <summary>Travels to the zone as if the player had clicked.</summary>
     public void Select() => ZoneEvents.ZoneSelected(level);
 
     protected override void OnStarted()

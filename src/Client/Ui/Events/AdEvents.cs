@@ -10,7 +10,7 @@ public static class AdEvents
     public static AdRevenueEventDelegate AdRevenueEvent { get => _adRevenueEvent.value; set => _adRevenueEvent.value = value; }
     private static readonly EventWrapper<AdRevenueEventDelegate> _adRevenueEvent = new((_, _, _) => { });
 
-    /// <summary>The granted amount without the bonus of its tier.</summary>
+    /// <summary>Carries the granted amount without the bonus of its tier.</summary>
     [AllowNull]
     public static Action<double> TapjoyOfferwallRewardsGranted { get => _tapjoyOfferwallRewardsGranted.value; set => _tapjoyOfferwallRewardsGranted.value = value; }
     private static readonly EventWrapper<Action<double>> _tapjoyOfferwallRewardsGranted = new(_ => { });

@@ -10,7 +10,9 @@ public static class HUDEvents
     public static Action ToggleStats { get => _toggleStats.value; set => _toggleStats.value = value; }
     private static readonly EventWrapper<Action> _toggleStats = new(() => { });
 
-    /// <summary>The player has started a skill, by the button that is handed over. Auto Zararids do so without a word.</summary>
+    /// <summary>
+    /// The player has started a skill, by the button that is handed over. Auto Zararids start skills without a word.
+    /// </summary>
     [AllowNull]
     public static SkillStartedDelegate SkillStarted { get => _skillStarted.value; set => _skillStarted.value = value; }
     private static readonly EventWrapper<SkillStartedDelegate> _skillStarted = new((_, _) => { });

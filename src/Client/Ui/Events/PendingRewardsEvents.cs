@@ -15,12 +15,12 @@ public static class PendingRewardsEvents
     public static Action<string> ListFailed { get => _listFailed.value; set => _listFailed.value = value; }
     private static readonly EventWrapper<Action<string>> _listFailed = new(_ => { });
 
-    /// <summary>With what to tell the player.</summary>
+    /// <summary>Carries the reward and what to tell the player.</summary>
     [AllowNull]
     public static Action<PendingReward, string> Claimed { get => _claimed.value; set => _claimed.value = value; }
     private static readonly EventWrapper<Action<PendingReward, string>> _claimed = new((_, _) => { });
 
-    /// <summary>The reward's id, and what to tell the player.</summary>
+    /// <summary>Carries the reward's id and what to tell the player.</summary>
     [AllowNull]
     public static Action<long, string> ClaimFailed { get => _claimFailed.value; set => _claimFailed.value = value; }
     private static readonly EventWrapper<Action<long, string>> _claimFailed = new((_, _) => { });

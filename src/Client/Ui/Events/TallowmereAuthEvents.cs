@@ -32,7 +32,7 @@ public static class TallowmereAuthEvents
     public static Action<ResendEmailVerificationResponse> VerificationEmailSent { get => _verificationEmailSent.value; set => _verificationEmailSent.value = value; }
     private static readonly EventWrapper<Action<ResendEmailVerificationResponse>> _verificationEmailSent = new(_ => { });
 
-    /// <summary>All of the account.</summary>
+    /// <summary>All cloud saves of the account have arrived.</summary>
     [AllowNull]
     public static Action<IReadOnlyList<CloudSave>> CloudSavesMultipleFetched { get => _cloudSavesMultipleFetched.value; set => _cloudSavesMultipleFetched.value = value; }
     private static readonly EventWrapper<Action<IReadOnlyList<CloudSave>>> _cloudSavesMultipleFetched = new(_ => { });
@@ -41,7 +41,7 @@ public static class TallowmereAuthEvents
     public static Action<string> CloudSavesMultipleFetchFailed { get => _cloudSavesMultipleFetchFailed.value; set => _cloudSavesMultipleFetchFailed.value = value; }
     private static readonly EventWrapper<Action<string>> _cloudSavesMultipleFetchFailed = new(_ => { });
 
-    /// <summary>A single one.</summary>
+    /// <summary>A single cloud save has arrived, without its file.</summary>
     [AllowNull]
     public static Action<CloudSave> CloudSavesFetched { get => _cloudSavesFetched.value; set => _cloudSavesFetched.value = value; }
     private static readonly EventWrapper<Action<CloudSave>> _cloudSavesFetched = new(_ => { });
@@ -50,7 +50,7 @@ public static class TallowmereAuthEvents
     public static Action<string> CloudSavesFetchFailed { get => _cloudSavesFetchFailed.value; set => _cloudSavesFetchFailed.value = value; }
     private static readonly EventWrapper<Action<string>> _cloudSavesFetchFailed = new(_ => { });
 
-    /// <summary>The file has arrived.</summary>
+    /// <summary>The file of a cloud save has arrived.</summary>
     [AllowNull]
     public static Action<CloudSave, byte[]> CloudSaveImported { get => _cloudSaveImported.value; set => _cloudSaveImported.value = value; }
     private static readonly EventWrapper<Action<CloudSave, byte[]>> _cloudSaveImported = new((_, _) => { });
@@ -59,7 +59,7 @@ public static class TallowmereAuthEvents
     public static Action<string> CloudSaveImportFailed { get => _cloudSaveImportFailed.value; set => _cloudSaveImportFailed.value = value; }
     private static readonly EventWrapper<Action<string>> _cloudSaveImportFailed = new(_ => { });
 
-    /// <summary>As a new one.</summary>
+    /// <summary>The game was saved as a new cloud save.</summary>
     [AllowNull]
     public static Action<CloudSave> CloudSaveExported { get => _cloudSaveExported.value; set => _cloudSaveExported.value = value; }
     private static readonly EventWrapper<Action<CloudSave>> _cloudSaveExported = new(_ => { });
@@ -68,7 +68,7 @@ public static class TallowmereAuthEvents
     public static Action<string> CloudSaveExportFailed { get => _cloudSaveExportFailed.value; set => _cloudSaveExportFailed.value = value; }
     private static readonly EventWrapper<Action<string>> _cloudSaveExportFailed = new(_ => { });
 
-    /// <summary>Over an existing one.</summary>
+    /// <summary>The game was saved over an existing cloud save.</summary>
     [AllowNull]
     public static Action<CloudSave> CloudSaveUpdated { get => _cloudSaveUpdated.value; set => _cloudSaveUpdated.value = value; }
     private static readonly EventWrapper<Action<CloudSave>> _cloudSaveUpdated = new(_ => { });

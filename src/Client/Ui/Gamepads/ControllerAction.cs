@@ -11,7 +11,7 @@ public enum ControllerAction
     PreviousTab,
     NextTab,
 
-    /// <summary>Held to give others another meaning, like a control key.</summary>
+    /// <summary>Held to give other buttons another meaning, like a control key.</summary>
     Modifier,
 
     /// <summary>Catches what turns up on the field besides the monster.</summary>

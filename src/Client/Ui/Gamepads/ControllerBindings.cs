@@ -19,7 +19,7 @@ public static class ControllerBindings
         (ControllerAction.Modifier, GamepadButton.North),
     ];
 
-    /// <summary>An array, as each frame looks through it many times.</summary>
+    /// <summary>The bindings in use, as an array, as each frame looks through them many times.</summary>
     private static (ControllerAction Action, GamepadButton Button)[] _all = _defaults;
 
     static ControllerBindings() => FreshProcess.OnReset(Reset);
@@ -28,11 +28,11 @@ public static class ControllerBindings
 
     public static void Reset() => _all = _defaults;
 
-    /// <summary>Actions that are not among them keep their buttons.</summary>
+    /// <summary>Actions without a chosen button keep their own.</summary>
     public static void Replace(IReadOnlyCollection<(ControllerAction Action, GamepadButton Button)> chosen) =>
         _all = [.. _all.Where(old => chosen.All(binding => binding.Action != old.Action)), .. chosen];
 
-    /// <summary>Whatever the button did before gets the one that is free now, so that nothing is left without.</summary>
+    /// <summary>Whatever the button did before gets the one that is free now, so that no action is left without.</summary>
     public static void Rebind(ControllerAction action, GamepadButton button)
     {
         var free = _all.First(binding => binding.Action == action).Button;

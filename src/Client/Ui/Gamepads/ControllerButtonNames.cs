@@ -5,7 +5,10 @@ namespace Client.Ui;
 /// <summary>What is printed on the buttons of the common kinds of game controllers. Others number them.</summary>
 public static class ControllerButtonNames
 {
-    /// <summary>Those that can be given something to do: the cross moves the selection, and the one in the middle belongs to the system.</summary>
+    /// <summary>
+    /// The buttons that can be given something to do: the cross moves the selection, and the one in the middle belongs
+    /// to the system.
+    /// </summary>
     private static readonly GamepadButton[] _buttons =
     [
         GamepadButton.South, GamepadButton.East, GamepadButton.West, GamepadButton.North,

@@ -9,7 +9,7 @@ public sealed class ControllerGlyph : Component
     private string? _shown;
 
     public required ControllerAction action;
-    /// <summary>It goes where this goes.</summary>
+    /// <summary>The glyph hides while this object does.</summary>
     public SceneObject? beside;
 
     public SceneObject plate = null!;

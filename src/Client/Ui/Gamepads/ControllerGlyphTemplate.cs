@@ -8,8 +8,8 @@ public static class ControllerGlyphTemplate
 {
     private const float Size = 22;
 
-    /// <summary>Round, or as long as its name. Place it with the anchors of its box.</summary>
-    /// <param name="beside">Without this there is nothing to press it for.</param>
+    /// <summary>A glyph is round, or as long as its name. Place it with the anchors of its box.</summary>
+    /// <param name="beside">What the button acts on. The glyph hides while this does.</param>
     public static SceneObject Build(ControllerAction action, SceneObject? beside = null)
     {
         var view = new ControllerGlyph { action = action, beside = beside, name = Labels.Small(), shape = new ButtonShape() };

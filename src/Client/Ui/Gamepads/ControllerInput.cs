@@ -43,10 +43,12 @@ public static class ControllerInput
     public static bool IsHeld(ControllerAction action) => (_buttons & ControllerBindings.GetButtons(action)) != 0;
     public static bool WentDown(ControllerAction action) => (_buttons & ~_buttonsBefore & ControllerBindings.GetButtons(action)) != 0;
 
-    /// <summary>The next button that can be given something to do is told to this one and does nothing else. Null takes it back.</summary>
+    /// <summary>
+    /// Tells the listener the next button that can be given something to do, which does nothing else. Null stops that.
+    /// </summary>
     public static void ListenForButton(Action<GamepadButton>? listener) => _listener = listener;
 
-    /// <summary>Once in each frame.</summary>
+    /// <summary>To be called once in each frame.</summary>
     internal static void Read(IReadOnlyList<GamepadState> pads, float seconds)
     {
         _buttonsBefore = _buttons;

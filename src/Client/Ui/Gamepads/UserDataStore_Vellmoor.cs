@@ -18,7 +18,7 @@ public static partial class UserDataStore_Vellmoor
         Print("Reset to default bindings.");
     }
 
-    /// <summary>A button that there is not here is passed over. Who starts over without any saved keeps those in use.</summary>
+    /// <summary>A button that doesn't exist here is passed over. A save without any buttons leaves those in use.</summary>
     public static void Load()
     {
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;

@@ -16,7 +16,7 @@ public static class EngineFuncs
     public static void SetSize(SceneObject target, Vector2 size) => target.Box.Size = size;
     public static void MatchSize(SceneObject target, SceneObject reference) => target.Box.Size = reference.Box.Size;
 
-    /// <summary>As high as the text needs in its present width.</summary>
+    /// <summary>Makes the label as high as its text needs in its present width.</summary>
     public static void AutoHeight(Label text) => text.Object.Box.Height = text.TextSize.Y;
 
     public static void AutoWidth(Label text)
@@ -49,7 +49,7 @@ public static class EngineFuncs
 
     public static T GetOrAddComponent<T>(SceneObject target) where T : Component, new() => target.GetOrAdd<T>();
 
-    /// <summary>One for each object under the pointer that has it, nearest first.</summary>
+    /// <summary>The components of this kind under the pointer, nearest first, at most one of each object.</summary>
     public static List<T> GetRaycastComponentsUnderMouse<T>() where T : class
     {
         var pointer = Stage.Current.Pointer;

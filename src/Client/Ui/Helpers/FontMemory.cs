@@ -10,10 +10,10 @@ public sealed class FontMemory : Component
 {
     public required Font originalFont { get; init; }
 
-    /// <summary>In every language: for signs and decorative numbers.</summary>
+    /// <summary>The font stays the same in every language: for signs and decorative numbers.</summary>
     public bool alwaysUseOriginalFont { get; set; }
 
-    /// <summary>None when the words came from somewhere else.</summary>
+    /// <summary>The game's text that is shown; none when the words came from somewhere else.</summary>
     internal GameText? Shown { get; set; }
 
     /// <summary>The memory of a label or of the ink of a text field, begun now if there is none.</summary>

@@ -14,7 +14,7 @@ public static class OpenPopups
         MustWait = false;
     });
 
-    /// <summary>A great moment is on. What opens by itself comes after it.</summary>
+    /// <summary>Whether a great moment is on. What opens by itself comes after it.</summary>
     public static bool MustWait { get; set; }
 
     public static int Count => _open.Count;

@@ -7,24 +7,24 @@ namespace Client.Ui;
 /// Keeps objects that come and go by the dozen, such as flying numbers and coins. None is destroyed before
 /// <see cref="Dispose"/>; what is stowed is handed out again, the last first.
 /// </summary>
-/// <param name="cacheParent">Holds the stowed ones; without it they hang at the top of the stage.</param>
-/// <param name="template">Builds a new one.</param>
+/// <param name="cacheParent">Holds the stowed instances; without it they hang at the top of the stage.</param>
+/// <param name="template">Builds a new instance.</param>
 public sealed class PrefabCache<T>(SceneObject? cacheParent, Func<T> template) : IDisposable where T : Component
 {
     private readonly List<T> _all = [];
     private readonly Stack<T> _cache = [];
     private Action<T>? _onPrefabInstantiated;
 
-    /// <summary>Gets each one just before it is stowed.</summary>
+    /// <summary>Gets each instance just before it is stowed.</summary>
     public Action<T>? OnStow { get; set; }
 
     public int activeCount => _all.Count - _cache.Count;
     public int inactiveCount => _cache.Count;
 
-    /// <param name="onPrefabInstantiated">Gets each new one, but none that is handed out again.</param>
+    /// <param name="onPrefabInstantiated">Gets each new instance, but none that is handed out again.</param>
     public void SetPrefabInstantiationFunc(Action<T> onPrefabInstantiated) => _onPrefabInstantiated = onPrefabInstantiated;
 
-    /// <summary>One that was stowed keeps its place in the world: put it where it belongs.</summary>
+    /// <summary>An instance that was stowed keeps its place in the world: put it where it belongs.</summary>
     public T Get(SceneObject parent)
     {
         if (_cache.TryPop(out var stowed))
@@ -40,7 +40,7 @@ public sealed class PrefabCache<T>(SceneObject? cacheParent, Func<T> template) :
         return made;
     }
 
-    /// <summary>Does nothing with one that is inactive already.</summary>
+    /// <summary>Does nothing with an instance that is inactive already.</summary>
     public void Stow(T instance)
     {
         var item = instance.Object;
@@ -59,7 +59,7 @@ public sealed class PrefabCache<T>(SceneObject? cacheParent, Func<T> template) :
             Stow(_all[i]);
     }
 
-    /// <summary>Adds those that are handed out, the oldest first.</summary>
+    /// <summary>Adds the instances that are handed out, the oldest first.</summary>
     public void GetActiveInstances(List<T> instances)
     {
         foreach (var instance in _all)

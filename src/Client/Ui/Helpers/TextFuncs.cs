@@ -21,7 +21,7 @@ public static class TextFuncs
         text.Text = value ?? "";
     }
 
-    /// <summary>Follows a change of the language by itself.</summary>
+    /// <summary>The text follows a change of the language by itself.</summary>
     public static void SetText(Label? text, GameText value)
     {
         if (text == null)
@@ -46,7 +46,7 @@ public static class TextFuncs
     }
 
     /// <summary>
-    /// For what players and servers wrote: their colours and links are shown as the letters that they are, and nobody
+    /// For what players and servers wrote: its colours and links are shown as the letters that they are, and nobody
     /// reads on for ever.
     /// </summary>
     public static string AsWritten(string text)
@@ -56,8 +56,8 @@ public static class TextFuncs
         return text.Replace("<", "<\u200B");
     }
 
-    /// <summary>Writes a single line just so much smaller that it is no wider than this.</summary>
-    /// <param name="size">Of the letters where there is room enough.</param>
+    /// <summary>Writes a single line in letters that are small enough for the width.</summary>
+    /// <param name="size">The size of the letters where there is room enough.</param>
     public static void FitWidth(Label text, float size, float width)
     {
         text.Style = text.Style with { Size = size, Wraps = false };
@@ -66,7 +66,7 @@ public static class TextFuncs
             text.Size = MathF.Floor(size * width / natural * 2) / 2;
     }
 
-    /// <summary>After a change of language.</summary>
+    /// <summary>Chooses the field's font anew after a change of language.</summary>
     public static void Refresh(TextField input) => SetText(input, input.Text);
 
     public static void UseLocalFont(Label text)

@@ -77,7 +77,7 @@ public static class UIFuncs
         Controllers.userDataController.GetNumSpikedNog() > 0
         || Controllers.userDataController.GetSpikeNogEndTime() > ServerTimeKeeper.instance.timestamp;
 
-    /// <summary>Told by whoever shows the current offer.</summary>
+    /// <summary>Set by whoever shows the current offer.</summary>
     public static bool isOfferArtworkLoaded { get; set; }
 
     public static bool IsOfferButtonVisible() =>

@@ -6,7 +6,7 @@ public sealed class AncientLevelInputChecker : LevelInputChecker
 {
     public override bool CanInputLevelValue() => true;
 
-    /// <summary>The rules count in powers of ten here.</summary>
+    /// <summary>For ancients the rules count in powers of ten.</summary>
     public override uint GetLevelScaling() => (uint)Math.Pow(10, Controllers.levelUpController.GetAncientLevelIncrement());
 
     protected override LevelInputs GetLevelInputs() => LevelInputs.ancientLevelInputs;

@@ -33,7 +33,7 @@ public sealed class InputModeManager : Component
         Controller,
     }
 
-    /// <summary>True for the controller.</summary>
+    /// <summary>Carries true for the controller, false for the mouse.</summary>
     public static event Action<bool>? OnInputModeChanged;
 
     /// <summary>A press of a mouse or key already counts as such in the frame in which it ends the controller's turn.</summary>

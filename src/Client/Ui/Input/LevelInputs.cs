@@ -41,14 +41,14 @@ public sealed class LevelInputs
     public bool isCtrlKeyDown { get; private set; }
     public bool isMaxLevelInput { get; private set; }
 
-    /// <summary>Back to the first step everywhere but for autoclickers.</summary>
+    /// <summary>Goes back to the first step everywhere but for autoclickers.</summary>
     public static void Reset() => Current.Heroes._keyIndex = Current.Outsiders._keyIndex = Current.Ancients._keyIndex = 0;
 
     public int GetKeyIndex() => _keyIndex;
     public void SetKeyIndex(int index) => _keyIndex = index % _inputKeyCycle.Length;
     public void CycleInputKey() => SetKeyIndex(_keyIndex + 1);
 
-    /// <summary>Once a frame: exactly one key counts, or none.</summary>
+    /// <summary>To be called once a frame: exactly one key counts, or none.</summary>
     public void Update()
     {
         if (InputChecker.isTPressed)
@@ -94,7 +94,7 @@ public sealed class LevelInputs
             new(heroes, 0, 0));
     }
 
-    /// <summary>The phone has a sixth step. The last one is the largest everywhere.</summary>
+    /// <summary>The steps of a cycle. The phone has a sixth one. The last one is the largest everywhere.</summary>
     private static int[] CycleOf(int kind)
     {
         IEnumerable<int> scales = Platform.IsMobileDisplay() ? [.. _scales, LEVEL_SCALE_6] : _scales;

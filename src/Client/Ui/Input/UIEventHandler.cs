@@ -18,12 +18,12 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     private UIEventListener? _OnMouseExit = ButtonEventHandler.DefaultBroadcaster;
     private bool _mouseOver;
 
-    /// <summary>There is no more to do with it than to read it or its tooltip, and that is worth the way.</summary>
+    /// <summary>Whether a game controller stops here although the object or its tooltip can only be read.</summary>
     public bool IsWorthReading { get; set; }
 
     public bool IsOnlyRead => IsWorthReading && !_buttonClick.HasLeftListener;
 
-    /// <summary>A game controller comes by whatever can be clicked.</summary>
+    /// <summary>A game controller stops at whatever can be clicked.</summary>
     public bool IsStop => Enabled && (IsWorthReading || _buttonClick.HasLeftListener);
 
     public UIEventHandler AddListener(UIEventType type, UIEventListener listener)
@@ -51,7 +51,7 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
     /// <summary>Shows a tooltip beside the object while it is pointed at. Its words are asked for each time.</summary>
     public UIEventHandler Explain(Func<string> header, Func<string> body) => Explain(() => Tooltip.ShowTooltip(header(), body(), Object));
 
-    /// <param name="showTooltip">Beside the object.</param>
+    /// <param name="showTooltip">Shows the tooltip beside the object.</param>
     public UIEventHandler Explain(Action showTooltip) =>
         AddListener(UIEventType.MouseEnter, _ => showTooltip()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(Object));
 
@@ -110,10 +110,10 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
         _OnMouseExit?.Invoke(new(UIEventType.MouseExit, Object, this, pointer));
     }
 
-    /// <summary>Once, when the component is created.</summary>
+    /// <summary>Called once, when the component is created.</summary>
     protected virtual void Init() { }
 
-    /// <summary>Once, when the component is destroyed.</summary>
+    /// <summary>Called once, when the component is destroyed.</summary>
     protected virtual void Teardown()
     {
         _OnMouseEnter = _OnMouseExit = null;

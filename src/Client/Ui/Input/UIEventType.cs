@@ -13,7 +13,7 @@ public enum UIEventType
     LeftClick,
     RightClick,
     MiddleClick,
-    // Those below are never raised.
+    // The types below are never raised.
     LeftDragStart,
     RightDragStart,
     MiddleDragStart,

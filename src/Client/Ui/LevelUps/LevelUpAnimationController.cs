@@ -42,7 +42,7 @@ public sealed class LevelUpAnimationController : Component
         _awakeTimer -= Time.Delta;
         if (_awakeTimer > 0)
             return;
-        // Before it is hidden: pools take back only what is active.
+        // The end is told before the flash is hidden: pools take back only what is active.
         animationComplete?.Invoke(this);
         Hide();
     }

@@ -21,7 +21,7 @@ public sealed class OutsiderLevelUpAnimationController : Component
     /// <param name="alt">Which of the five ways.</param>
     public void Play(int alt) => PlayAnim(_triggers[Math.Clamp(alt, 1, 5) - 1]);
 
-    /// <summary>For several levels at once.</summary>
+    /// <summary>Shows several levels at once.</summary>
     public void PlayMulti() => PlayAnim(MULTI_TRIGGER);
 
     protected override void OnUpdate()

@@ -13,7 +13,7 @@ public sealed class EntryContentEnablerController : Component
     private float _displayHeight;
     private List<EntryContentEnabler>? _enablers;
 
-    /// <param name="displayHeight">Of the window, in canvas pixels.</param>
+    /// <param name="displayHeight">The height of the window, in canvas pixels.</param>
     /// <param name="sensitivity">Canvas pixels of scrolling between two looks.</param>
     public void Init(float displayHeight, int sensitivity)
     {

@@ -17,7 +17,9 @@ public static class Fonts
         fonts[langCode] = font ?? throw new ArgumentException($"Invalid font for language code '{langCode}'");
     }
 
-    /// <summary>Rows of a table begin at the right then, as their texts do.</summary>
+    /// <summary>
+    /// Whether the language is written from right to left. Rows of a table begin at the right then, as their texts do.
+    /// </summary>
     public static bool IsRightToLeft => GetFont(LanguageManager.GetLangCode())?.IsRightToLeft ?? false;
 
     /// <summary>Null for a language without a font of its own.</summary>

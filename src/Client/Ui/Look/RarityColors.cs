@@ -8,7 +8,7 @@ namespace Client.Ui;
 /// </summary>
 public static class RarityColors
 {
-    /// <summary>From the most common to the rarest.</summary>
+    /// <summary>The colours from the most common rarity to the rarest.</summary>
     private static readonly (SKColor Ground, SKColor Text)[] _colors =
     [
         (new(0x77, 0x6C, 0x8E), Theme.TextSoft),

@@ -6,7 +6,7 @@ namespace Client.Ui;
 
 public static partial class Sprites
 {
-    /// <summary>By the name of what the achievements of a group count.</summary>
+    /// <summary>The icons by the name of what the achievements of a group count.</summary>
     private static readonly Dictionary<string, uint> achievementGroupIcons = new()
     {
         ["gold"] = 99,
@@ -65,7 +65,7 @@ public static partial class Sprites
 
     public static Picture GetAchievementRim(AchievementData achievementData) => _rims.Value[GetRank(achievementData)];
 
-    /// <summary>In the order of the metals.</summary>
+    /// <summary>The rank of an achievement in its group, in the order of the metals.</summary>
     private static int GetRank(AchievementData achievementData)
     {
         var group = Controllers.achievementsController.GetAchievementGroupByFunction(achievementData.checkFunction)!;

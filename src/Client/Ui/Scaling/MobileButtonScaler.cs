@@ -11,7 +11,7 @@ public sealed class MobileButtonScaler(UIEventHandler handler)
     private readonly bool isMobile = Platform.IsMobileDisplay();
     private readonly Vector3 normalSize = handler.Object.LocalScale;
 
-    /// <param name="force">Also on other layouts.</param>
+    /// <param name="force">Whether the button also shrinks on other layouts.</param>
     public void HandlePointerDown(bool force)
     {
         if (!isMobile && !force)

@@ -23,7 +23,7 @@ public sealed class MobileDisplayScaler : Component
     /// <summary>Covers the screen, cropped around its middle.</summary>
     public Image? backgroundSprite;
 
-    /// <summary>Keeps free of notches.</summary>
+    /// <summary>The layer that keeps free of notches.</summary>
     public SceneObject? uiLayer;
 
     protected override void OnCreated() => Fit();

@@ -30,14 +30,14 @@ public sealed class MobilePanelSizer : Component
     private Vector2 parentSizeDelta;
     private Vector3 displayPosition;
 
-    /// <summary>Shown only while a panel is open.</summary>
+    /// <summary>Elements that are shown only while a panel is open.</summary>
     public SceneObject[] panelElements = [];
 
-    /// <summary>Lifted while a panel is open.</summary>
+    /// <summary>Elements that are lifted while a panel is open.</summary>
     public SceneObject[] worldElements = [];
     public SceneObject[] uiElements = [];
 
-    /// <summary>Smaller while a panel is open, so that it stays below its counters: the monster.</summary>
+    /// <summary>The monster, which gets smaller while a panel is open, so that it stays below its counters.</summary>
     public SceneObject? shrunkElement;
 
     protected override void OnStarted()

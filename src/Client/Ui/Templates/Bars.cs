@@ -5,7 +5,7 @@ public static class Bars
 {
     public static FramedBar Life() => new("bar-fill");
 
-    /// <summary>Progress.</summary>
+    /// <summary>For progress.</summary>
     public static FramedBar Gold() => new("bar-fill-gold");
 
     public static FramedBar Time() => new("bar-fill-time");

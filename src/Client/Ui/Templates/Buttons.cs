@@ -16,15 +16,15 @@ public static class Buttons
     /// <summary>What a thumb needs on the narrowest phones. There no button of a frame is smaller.</summary>
     public const float TouchSize = 59;
 
-    /// <summary>The one thing to press next; green.</summary>
+    /// <summary>A green button for the one thing to press next.</summary>
     public static SceneObject Primary(string name, ButtonView view, string text = "") =>
         WithText(name, "button-primary", view, text, Theme.TextInk);
 
     public static SceneObject Secondary(string name, ButtonView view, string text = "") =>
         WithText(name, "button-secondary", view, text, Theme.Text);
 
-    /// <summary>For the decisions of a popup.</summary>
-    /// <param name="isGreen">The one to press next.</param>
+    /// <summary>A large button for the decisions of a popup.</summary>
+    /// <param name="isGreen">Whether this is the button to press next.</param>
     public static SceneObject Large(string name, ButtonView view, bool isGreen = false)
     {
         var button = isGreen ? Primary(name, view) : Secondary(name, view);
@@ -39,12 +39,12 @@ public static class Buttons
             size = Math.Max(size, TouchSize);
         var button = Make(name, "button-secondary", view, new SceneObject("Sign", Icons.Of(sign, size / 2)));
         button.Box.Size = new(size, size);
-        // Small ones have no room for the usual edge.
+        // Small buttons have no room for the usual edge.
         button.Require<Stack>().Padding = new Edges(size * 0.2f, size * 0.15f, size * 0.2f, size * 0.25f);
         return button;
     }
 
-    /// <summary>Two lines: what one gets, and a coin with the price.</summary>
+    /// <summary>A button of two lines: what one gets, and a coin with the price.</summary>
     public static SceneObject LevelUp(string name, LevelUpButtonView view, string currency = "coin")
     {
         var cost = Labels.Body();
@@ -53,7 +53,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>The same for anything else that has a price.</summary>
+    /// <summary>A button of two lines for anything else that has a price.</summary>
     public static SceneObject Priced(string name, ButtonView view, Label cost, string currency, bool isPrimary = false)
     {
         var text = Labels.Small("", TextAlign.Center);

@@ -5,13 +5,13 @@ namespace Client.Ui;
 /// <summary>Grounds that other things stand on: <c>new("Head", Frames.Inner(), new Row { … })</c>.</summary>
 public static class Frames
 {
-    /// <summary>The side panel and popups.</summary>
+    /// <summary>For the side panel and popups.</summary>
     public static Image Panel() => Of("panel");
 
-    /// <summary>Strips such as the one with the zones.</summary>
+    /// <summary>For strips such as the one with the zones.</summary>
     public static Image Small() => Of("panel-small");
 
-    /// <summary>What is sunk into a panel.</summary>
+    /// <summary>For what is sunk into a panel.</summary>
     public static Image Inner() => Of("panel-inner");
 
     public static Image Tooltip() => Of("tooltip");

@@ -7,24 +7,24 @@ namespace Client.Ui;
 /// <summary>Texts in the four sizes. Words that change or are translated are set through <see cref="TextFuncs"/>.</summary>
 public static class Labels
 {
-    /// <summary>Side remarks.</summary>
+    /// <summary>For side remarks.</summary>
     public static Label Small(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Small, Theme.TextSoft, align);
 
     public static Label Body(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Body, Theme.Text, align);
 
-    /// <summary>Headings in gold.</summary>
+    /// <summary>For headings, in gold.</summary>
     public static Label Title(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Title, Theme.TextGold, align);
 
-    /// <summary>The one large number or word of a place.</summary>
+    /// <summary>For the one large number or word of a place.</summary>
     public static Label Display(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Display, Theme.TextGold, align);
 
-    /// <summary>Whole sentences.</summary>
+    /// <summary>For whole sentences.</summary>
     public static Label Sentence(string text = "", TextAlign align = TextAlign.Start) => Make(text, Theme.Sentence, Theme.Text, align);
 
-    /// <summary>What a popup tells the player: centred, a little larger than other sentences.</summary>
+    /// <summary>For what a popup tells the player: centred, a little larger than other sentences.</summary>
     public static Label Speech(string text = "") => Make(text, Theme.Speech, Theme.Text, TextAlign.Center);
 
-    /// <summary>Text on the play field, readable on any ground.</summary>
+    /// <summary>For text on the play field, readable on any ground.</summary>
     public static Label Outlined(string text = "", float size = Theme.TitleSize, TextAlign align = TextAlign.Center) => new()
     {
         Text = text,

@@ -18,6 +18,6 @@ public static class PopupSizes
         return row;
     }
 
-    /// <param name="width">As it is on the desktop.</param>
+    /// <param name="width">The width on the desktop.</param>
     public static float FitWidth(float width) => Platform.IsMobileDisplay() ? Math.Min(width, WidthOnPhone) : width;
 }

@@ -5,7 +5,7 @@ namespace Client.Ui;
 /// <summary>Hints say how it is done with what the player holds.</summary>
 public static class TooltipMode
 {
-    /// <param name="actions">Their buttons are named in the controller's text.</param>
+    /// <param name="actions">The actions whose buttons are named in the controller's text.</param>
     public static string PickByMode(GameText keyboardText, GameText gamepadText, params ReadOnlySpan<ControllerAction> actions)
     {
         if (!InputModeManager.IsControllerMode)

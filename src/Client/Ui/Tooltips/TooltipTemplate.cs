@@ -3,7 +3,7 @@ using Engine.Scenes;
 
 namespace Client.Ui;
 
-/// <summary>Stands last below the topmost canvas.</summary>
+/// <summary>The tooltip window. It stands last below the topmost canvas.</summary>
 public static class TooltipTemplate
 {
     private const float LongestLine = 280;

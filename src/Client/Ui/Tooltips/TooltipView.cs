@@ -82,7 +82,7 @@ public sealed partial class TooltipView : Component
         Place();
     }
 
-    /// <summary>The tap that brought it doesn't count.</summary>
+    /// <summary>The tap that brought the tooltip doesn't count.</summary>
     private bool IsTappedAway() =>
         Platform.IsMobileDisplay() && Stage.Pointer.WentDown() && Time.Frame > _lastFrameShown && _anchor?.Get<KeepTooltipOpen>() == null;
 

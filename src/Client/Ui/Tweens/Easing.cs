@@ -137,7 +137,7 @@ public static class Easing
     /// <summary>A wave that starts a quarter of its period late.</summary>
     private static double Swing(double part, double period) => Sin((part - period / 4) * (2 * PI) / period);
 
-    /// <summary>The same curve seen from its end.</summary>
+    /// <summary>The curve seen from its end.</summary>
     private static double Reverse(Tween.EaseFunc easing, double t, double b, double c, double d) => c - easing(d - t, 0, c, d) + b;
 
     /// <summary>One curve in the first half and another in the second, each at half its height.</summary>

@@ -57,7 +57,7 @@ public abstract class Tween
     }
 
     /// <param name="numRepeats">After the first run.</param>
-    /// <param name="yoyo">Every other run goes back.</param>
+    /// <param name="yoyo">Whether every other run goes back.</param>
     public Tween Repeat(int numRepeats, bool yoyo)
     {
         (_repeatCount, _yoyoRepeat) = (numRepeats, yoyo);
@@ -88,7 +88,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <param name="finishTween">Puts the target at its end value.</param>
+    /// <param name="finishTween">Whether the target is put at its end value.</param>
     public void End(bool finishTween, bool executeCompletionCallback)
     {
         if (isFinished)
@@ -122,7 +122,7 @@ public abstract class Tween
 
     public abstract bool IsTarget(object target);
 
-    /// <summary>Forgets what the kind itself keeps.</summary>
+    /// <summary>Forgets what this kind of tween itself keeps.</summary>
     protected abstract void OnReset();
 
     protected abstract void UpdateTarget();

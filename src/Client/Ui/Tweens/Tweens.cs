@@ -71,7 +71,7 @@ public sealed class Tweens : Component
     public TweenTransform FromLocalScale(SceneObject target, Vector3 vector, float durationInSeconds, uint transformFlags) =>
         TweenTransformFrom(target, vector, durationInSeconds, transformFlags | TweenTransform.TWEEN_LOCAL_SCALE);
 
-    /// <summary>Along a curve that leans towards the control point.</summary>
+    /// <summary>Moves the object along a curve that leans towards the control point.</summary>
     public BezierPathTween PathToWorldPosition(SceneObject target, Vector3 destination, Vector3 control, float duration) =>
         PathTo(target, destination, control, duration, BezierPathTween.TWEEN_WORLD_POSITION);
 

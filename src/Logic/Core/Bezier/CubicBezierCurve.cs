@@ -5,10 +5,10 @@ public sealed class CubicBezierCurve : IBezierCurve
     public BezierPoint anchorA;
     public BezierPoint anchorB;
 
-    /// <summary>The one near the start.</summary>
+    /// <summary>The control point near the start.</summary>
     public BezierPoint controlA;
 
-    /// <summary>The one near the end.</summary>
+    /// <summary>The control point near the end.</summary>
     public BezierPoint controlB;
 
     public BezierPoint GetPositionOnPath(float pathProgress) => new(GetXPosition(pathProgress), GetYPosition(pathProgress));

@@ -12,7 +12,7 @@ public static class ClickableEvents
     public static CollectRubiesFromClickable ClickableRewardedRubies { get => _onClickableRewardedRubies.value; set => _onClickableRewardedRubies.value = value; }
     private static readonly EventWrapper<CollectRubiesFromClickable> _onClickableRewardedRubies = new(_ => { });
 
-    /// <summary>The gold granted.</summary>
+    /// <summary>Carries the gold granted.</summary>
     [AllowNull]
     public static Action<BigNumber> ClickableRewardGranted { get => _onClickableRewardedGranted.value; set => _onClickableRewardedGranted.value = value; }
     private static readonly EventWrapper<Action<BigNumber>> _onClickableRewardedGranted = new(_ => { });

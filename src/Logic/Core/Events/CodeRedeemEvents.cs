@@ -21,7 +21,7 @@ public static class CodeRedeemEvents
     public static CodeRedemptionErrorDelegate CodeRedeemError { get => _onRedeemError.value; set => _onRedeemError.value = value; }
     private static readonly EventWrapper<CodeRedemptionErrorDelegate> _onRedeemError = new((_, _) => { });
 
-    /// <summary>The error message.</summary>
+    /// <summary>Carries the error message.</summary>
     [AllowNull]
     public static Action<string> CodeRedeemNewError { get => _onRedeemNewError.value; set => _onRedeemNewError.value = value; }
     private static readonly EventWrapper<Action<string>> _onRedeemNewError = new(_ => { });

@@ -10,7 +10,7 @@ internal static class EventHubs
     /// <summary>Unsubscribes everybody.</summary>
     public static void Clear() => Clear(All);
 
-    /// <summary>The same for hubs that another project declares.</summary>
+    /// <summary>Unsubscribes everybody from the hubs that another project declares.</summary>
     public static void Clear(Assembly assembly) => Clear(EventsOf(assembly));
 
     private static void Clear(IEnumerable<PropertyInfo> events)

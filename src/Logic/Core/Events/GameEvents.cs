@@ -76,7 +76,7 @@ public static class GameEvents
     public static Action PlayMinigame { get => _onPlayMinigame.value; set => _onPlayMinigame.value = value; }
     private static readonly EventWrapper<Action> _onPlayMinigame = new(() => { });
 
-    /// <summary>The new language code.</summary>
+    /// <summary>Carries the new language code.</summary>
     [AllowNull]
     public static Action<string> LanguageChanged { get => _onLanguageChanged.value; set => _onLanguageChanged.value = value; }
     private static readonly EventWrapper<Action<string>> _onLanguageChanged = new(_ => { });
@@ -123,12 +123,12 @@ public static class GameEvents
     public static Action ExitFullscreen { get => _onExitFullscreen.value; set => _onExitFullscreen.value = value; }
     private static readonly EventWrapper<Action> _onExitFullscreen = new(() => { });
 
-    /// <summary>The error report.</summary>
+    /// <summary>Carries the error report.</summary>
     [AllowNull]
     public static Action<string> LoadSaveDataError { get => _onLoadSaveDataError.value; set => _onLoadSaveDataError.value = value; }
     private static readonly EventWrapper<Action<string>> _onLoadSaveDataError = new(_ => { });
 
-    /// <summary>The error report.</summary>
+    /// <summary>Carries the error report.</summary>
     [AllowNull]
     public static Action<string> ControllerInitializationError { get => _onControllerInitializationError.value; set => _onControllerInitializationError.value = value; }
     private static readonly EventWrapper<Action<string>> _onControllerInitializationError = new(_ => { });
@@ -185,7 +185,7 @@ public static class GameEvents
     public static Action RubyIAPOpened { get => _onOpenRubyIAP.value; set => _onOpenRubyIAP.value = value; }
     private static readonly EventWrapper<Action> _onOpenRubyIAP = new(() => { });
 
-    /// <summary>The shop tab, always "default".</summary>
+    /// <summary>Carries the shop tab, always "default".</summary>
     [AllowNull]
     public static Action<string> ShopOpened { get => _onShopOpened.value; set => _onShopOpened.value = value; }
     private static readonly EventWrapper<Action<string>> _onShopOpened = new(_ => { });
@@ -214,7 +214,7 @@ public static class GameEvents
 
     // Advertisements
 
-    /// <summary>The ad source.</summary>
+    /// <summary>Carries the ad source.</summary>
     [AllowNull]
     public static Action<string> VideoAdRequested { get => _onVideoAdRequested.value; set => _onVideoAdRequested.value = value; }
     private static readonly EventWrapper<Action<string>> _onVideoAdRequested = new(_ => { });
@@ -235,7 +235,7 @@ public static class GameEvents
     public static Action AdWatched { get => _onAdWatched.value; set => _onAdWatched.value = value; }
     private static readonly EventWrapper<Action> _onAdWatched = new(() => { });
 
-    /// <summary>The ad source.</summary>
+    /// <summary>Carries the ad source.</summary>
     [AllowNull]
     public static Action<string> OfferwallRequested { get => _onOfferwallRequested.value; set => _onOfferwallRequested.value = value; }
     private static readonly EventWrapper<Action<string>> _onOfferwallRequested = new(_ => { });
@@ -264,7 +264,7 @@ public static class GameEvents
     public static Action OfferwallDisabled { get => _onOfferwallDisabled.value; set => _onOfferwallDisabled.value = value; }
     private static readonly EventWrapper<Action> _onOfferwallDisabled = new(() => { });
 
-    /// <summary>Rubies granted.</summary>
+    /// <summary>Carries the rubies granted.</summary>
     [AllowNull]
     public static Action<long> OfferwallRewardReceived { get => _onOfferwallRewardReceived.value; set => _onOfferwallRewardReceived.value = value; }
     private static readonly EventWrapper<Action<long>> _onOfferwallRewardReceived = new(_ => { });
@@ -273,12 +273,12 @@ public static class GameEvents
     public static Action UpdateAdSegment { get => _onUpdateAdSegment.value; set => _onUpdateAdSegment.value = value; }
     private static readonly EventWrapper<Action> _onUpdateAdSegment = new(() => { });
 
-    /// <summary>Revenue.</summary>
+    /// <summary>Carries the revenue in dollars.</summary>
     [AllowNull]
     public static Action<double> AdRevenueEarned { get => _onAdRevenueEarned.value; set => _onAdRevenueEarned.value = value; }
     private static readonly EventWrapper<Action<double>> _onAdRevenueEarned = new(_ => { });
 
-    /// <summary>Revenue.</summary>
+    /// <summary>Carries the revenue in dollars.</summary>
     [AllowNull]
     public static Action<double> RevenueEarned { get => _onRevenueEarned.value; set => _onRevenueEarned.value = value; }
     private static readonly EventWrapper<Action<double>> _onRevenueEarned = new(_ => { });
@@ -297,12 +297,12 @@ public static class GameEvents
     public static Action OfferCleared { get => _onOfferCleared.value; set => _onOfferCleared.value = value; }
     private static readonly EventWrapper<Action> _onOfferCleared = new(() => { });
 
-    /// <summary>The new offer.</summary>
+    /// <summary>Carries the new offer.</summary>
     [AllowNull]
     public static Action<OfferModel> RegisterNewOffer { get => _onRegisterNewOffer.value; set => _onRegisterNewOffer.value = value; }
     private static readonly EventWrapper<Action<OfferModel>> _onRegisterNewOffer = new(_ => { });
 
-    /// <summary>The offer request parameters.</summary>
+    /// <summary>Carries the parameters of the offer request.</summary>
     [AllowNull]
     public static Action<Dictionary<string, string>> AddPlatformSpecificOfferData { get => _onAddPlatformSpecificOfferData.value; set => _onAddPlatformSpecificOfferData.value = value; }
     private static readonly EventWrapper<Action<Dictionary<string, string>>> _onAddPlatformSpecificOfferData = new(_ => { });

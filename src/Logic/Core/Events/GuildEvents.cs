@@ -49,7 +49,7 @@ public static class GuildEvents
     public static Action JoinGuildRequestCanceled { get => _onJoinGuildRequestCanceled.value; set => _onJoinGuildRequestCanceled.value = value; }
     private static readonly EventWrapper<Action> _onJoinGuildRequestCanceled = new(() => { });
 
-    /// <summary>The chosen raid class id.</summary>
+    /// <summary>Carries the id of the chosen raid class.</summary>
     [AllowNull]
     public static Action<uint> RaidClassSelected { get => _onRaidClassSelected.value; set => _onRaidClassSelected.value = value; }
     private static readonly EventWrapper<Action<uint>> _onRaidClassSelected = new(_ => { });
@@ -66,7 +66,7 @@ public static class GuildEvents
     public static Action FightFinishedAfterRaidEnded { get => _onFightFinishedAfterRaidEnded.value; set => _onFightFinishedAfterRaidEnded.value = value; }
     private static readonly EventWrapper<Action> _onFightFinishedAfterRaidEnded = new(() => { });
 
-    /// <summary>The server's reason text.</summary>
+    /// <summary>Carries the reason that the server gives.</summary>
     [AllowNull]
     public static Action<string> ShowServerResponseError { get => _onShowServerResponseError.value; set => _onShowServerResponseError.value = value; }
     private static readonly EventWrapper<Action<string>> _onShowServerResponseError = new(_ => { });

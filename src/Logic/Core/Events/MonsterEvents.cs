@@ -37,7 +37,7 @@ public static class MonsterEvents
     public static Action PlayMonsterHit { get => _onPlayMonsterHit.value; set => _onPlayMonsterHit.value = value; }
     private static readonly EventWrapper<Action> _onPlayMonsterHit = new(() => { });
 
-    /// <summary>The damage per click.</summary>
+    /// <summary>Carries the damage per click.</summary>
     [AllowNull]
     public static Action<BigNumber> ClickDamageApplied { get => _onClickDamageApplied.value; set => _onClickDamageApplied.value = value; }
     private static readonly EventWrapper<Action<BigNumber>> _onClickDamageApplied = new(_ => { });

@@ -17,7 +17,7 @@ public static class UIEvents
     public static BigNumberDelegate AncientsRerolled { get => _onAncientsRerolled.value; set => _onAncientsRerolled.value = value; }
     private static readonly EventWrapper<BigNumberDelegate> _onAncientsRerolled = new(_ => { });
 
-    /// <summary>The confirmation text.</summary>
+    /// <summary>Carries the confirmation text.</summary>
     [AllowNull]
     public static Action<string> ShowPurchaseConfirmation { get => _onShowPurchaseConfirmation.value; set => _onShowPurchaseConfirmation.value = value; }
     private static readonly EventWrapper<Action<string>> _onShowPurchaseConfirmation = new(_ => { });
@@ -26,7 +26,7 @@ public static class UIEvents
     public static Action ShowEmailSubscriptionPrompt { get => _onShowEmailSubscriptionPrompt.value; set => _onShowEmailSubscriptionPrompt.value = value; }
     private static readonly EventWrapper<Action> _onShowEmailSubscriptionPrompt = new(() => { });
 
-    /// <summary>The offline progress.</summary>
+    /// <summary>Carries what the heroes did while the game was away.</summary>
     [AllowNull]
     public static Action<TimelapseInfo> ShowWelcomePopup { get => _onShowWelcomePopup.value; set => _onShowWelcomePopup.value = value; }
     private static readonly EventWrapper<Action<TimelapseInfo>> _onShowWelcomePopup = new(_ => { });
@@ -47,7 +47,7 @@ public static class UIEvents
     public static Action<string> ShowMessagePopup { get => _onShowNotificationPopup.value; set => _onShowNotificationPopup.value = value; }
     private static readonly EventWrapper<Action<string>> _onShowNotificationPopup = new(_ => { });
 
-    /// <summary>The reward type; the reward text.</summary>
+    /// <summary>Carries the kind of reward and its text.</summary>
     [AllowNull]
     public static Action<AdRewardType, string> AdShown { get => _onAdShown.value; set => _onAdShown.value = value; }
     private static readonly EventWrapper<Action<AdRewardType, string>> _onAdShown = new((_, _) => { });

@@ -6,17 +6,17 @@ namespace Logic.Core;
 /// <summary>The player's currencies, options and modes, told after the save holds the new value.</summary>
 public static class UserDataEvents
 {
-    /// <summary>The new ruby total.</summary>
+    /// <summary>Carries the new ruby total.</summary>
     [AllowNull]
     public static Action<double> RubyAmountChanged { get => _onRubyAmountChanged.value; set => _onRubyAmountChanged.value = value; }
     private static readonly EventWrapper<Action<double>> _onRubyAmountChanged = new(_ => { });
 
-    /// <summary>Rubies added; where they came from.</summary>
+    /// <summary>Carries the rubies added and where they came from.</summary>
     [AllowNull]
     public static Action<double, RubiesOrigin> RubyAmountChangedWithOrigin { get => _onRubyAmountChangedWithOrigin.value; set => _onRubyAmountChangedWithOrigin.value = value; }
     private static readonly EventWrapper<Action<double, RubiesOrigin>> _onRubyAmountChangedWithOrigin = new((_, _) => { });
 
-    /// <summary>Rubies added; where they came from.</summary>
+    /// <summary>Carries the rubies added and where they came from.</summary>
     [AllowNull]
     public static Action<double, RubiesOrigin> RubiesAdded { get => _onRubiesAdded.value; set => _onRubiesAdded.value = value; }
     private static readonly EventWrapper<Action<double, RubiesOrigin>> _onRubiesAdded = new((_, _) => { });
@@ -41,7 +41,7 @@ public static class UserDataEvents
     public static BigNumberDelegate AncientSoulsAmountChanged { get => _onAncientSoulsChanged.value; set => _onAncientSoulsChanged.value = value; }
     private static readonly EventWrapper<BigNumberDelegate> _onAncientSoulsChanged = new(_ => { });
 
-    /// <summary>The new number display mode (true: scientific).</summary>
+    /// <summary>Carries true for scientific notation.</summary>
     [AllowNull]
     public static Action<bool> DisplayScientificNotationToggled { get => _onScientificNotationToggled.value; set => _onScientificNotationToggled.value = value; }
     private static readonly EventWrapper<Action<bool>> _onScientificNotationToggled = new(_ => { });
@@ -102,7 +102,7 @@ public static class UserDataEvents
     public static Action CritDamageChanceChanged { get => _onCritDamageChanceChanged.value; set => _onCritDamageChanceChanged.value = value; }
     private static readonly EventWrapper<Action> _onCritDamageChanceChanged = new(() => { });
 
-    /// <summary>True accepted, false rejected.</summary>
+    /// <summary>Carries true when the player accepted, false when not.</summary>
     [AllowNull]
     public static Action<bool> PrivacyPolicyStatusChanged { get => _onPrivacyPolicyStatusChanged.value; set => _onPrivacyPolicyStatusChanged.value = value; }
     private static readonly EventWrapper<Action<bool>> _onPrivacyPolicyStatusChanged = new(_ => { });

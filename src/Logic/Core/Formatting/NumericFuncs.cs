@@ -5,7 +5,7 @@ namespace Logic.Core;
 
 public static class NumericFuncs
 {
-    /// <summary>A whole number with its digits in groups.</summary>
+    /// <summary>The format of a whole number with its digits in groups.</summary>
     public const string LOCAL_FORMAT = "N0";
 
     public static string Shorten(double value) => TextManager.ShortenNumber(value);
@@ -33,7 +33,7 @@ public static class NumericFuncs
         return score == Round(score) ? Shorten(score) : NumberText.Of(Math.Floor(score * 100) / 100);
     }
 
-    /// <summary>Grouped the way the player's language does it.</summary>
+    /// <summary>Groups digits the way the player's language does it.</summary>
     public static string ToLocalFormat(long value) => value.ToString(LOCAL_FORMAT, PlayerCulture);
 
     public static string ToLocalFormat(ulong value) => value.ToString(LOCAL_FORMAT, PlayerCulture);
@@ -41,13 +41,13 @@ public static class NumericFuncs
     private static CultureInfo PlayerCulture =>
         LanguageManager.GetCulture(Controllers.userDataController.GetLanguage());
 
-    /// <summary>Halves away from zero.</summary>
+    /// <summary>Rounds halves away from zero.</summary>
     public static double Round(double value, int digits = 0) =>
         Math.Round(value, digits, MidpointRounding.AwayFromZero);
 
     public static decimal Round(decimal value, int digits = 0) =>
         Math.Round(value, digits, MidpointRounding.AwayFromZero);
 
-    /// <summary>Halves to the even neighbour; stops at the ends of a long.</summary>
+    /// <summary>Rounds halves to the even neighbour, and stops at the ends of a long.</summary>
     public static long ToLong(double value) => (long)Math.Round(value);
 }

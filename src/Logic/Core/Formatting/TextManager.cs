@@ -9,7 +9,7 @@ public static class TextManager
     /// <summary>The letter for 1000, for 1000 x 1000 and so on.</summary>
     private const string _chars = "KMBTqQsSONdUD!@#$%^&*";
 
-    /// <summary>So many characters are left before a letter.</summary>
+    /// <summary>The digits that a number can have before it gets a letter.</summary>
     private const int LongestPlain = 5;
 
     private const int LongestWithLetter = LongestPlain + 3 * 21;

@@ -86,7 +86,7 @@ public partial struct BigNumber : IEquatable<BigNumber>
         if (digits != gap || digits is > SumDigits or < -SumDigits)
             return SumOfUnlike(a, b);
 
-        // Both are brought to the smaller exponent, so one of the factors is 1.
+        // Both numbers are brought to the smaller exponent, so one of the factors is 1.
         return Normalized(
             a.numBase * PowerOfTen.AtLeastOne(digits) + b.numBase * PowerOfTen.AtLeastOne(-digits),
             double.MinNative(a.numPower, b.numPower));
@@ -177,7 +177,7 @@ public partial struct BigNumber : IEquatable<BigNumber>
 
     public readonly BigNumber Ceiling() => MayHaveFraction ? new(Math.Ceiling(ToDouble())) : this;
 
-    /// <summary>To the nearest whole number, an exact half down.</summary>
+    /// <summary>Rounds to the nearest whole number, an exact half down.</summary>
     public readonly BigNumber Round()
     {
         var floor = Floor();

@@ -11,8 +11,8 @@ internal static class DecimalExponent
     public static int Of(double size) => (int)Math.Floor(Math.Log(size) / Ln10);
 
     /// <summary>
-    /// The same without the logarithm, for 1e-300 to 1e300: right wherever the mantissa <see cref="IsClear"/>. Closer
-    /// to a power of ten only the logarithm's own rounding can tell.
+    /// Finds the exponent without a logarithm, for 1e-300 to 1e300: right wherever the mantissa <see cref="IsClear"/>.
+    /// Closer to a power of ten only the logarithm's own rounding can tell.
     /// </summary>
     public static int Estimate(double size)
     {

@@ -9,7 +9,7 @@ internal static class PowerOfTen
     private static readonly double[] _powers =
         [.. Enumerable.Range(Lowest, Highest - Lowest + 1).Select(n => Math.Pow(10, n))];
 
-    /// <summary>For -323 to 308.</summary>
+    /// <summary>10^n for exponents from -323 to 308.</summary>
     public static double Get(int exponent) => _powers[exponent - Lowest];
 
     public static double Get(double exponent)

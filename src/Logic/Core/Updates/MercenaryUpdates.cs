@@ -20,7 +20,7 @@ public sealed class MercenaryUpdates : RefreshTracker
     public const int REFRESH_MERCENARY = 16384;
     public const int UPDATE_LABEL_MAKERS = 32768;
 
-    /// <summary>Everything but what is shown once, when it happens.</summary>
+    /// <summary>All bits but those for what is shown once, when it happens.</summary>
     public const int UPDATE_ALL =
         0xFFFFFF & ~(SHOW_NEWBIE_QUIP | SHOW_QUEST_START_QUIP | SHOW_REVIVE_QUIP | SHOW_LEVEL_UP_ANIM);
 

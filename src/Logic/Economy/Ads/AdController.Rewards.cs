@@ -35,7 +35,7 @@ public sealed partial class AdController
         _ => true,
     };
 
-    /// <summary>So many can be watched in a row. Each one takes an hour to come back.</summary>
+    /// <summary>How many of these advertisements can be watched in a row. Each one takes an hour to come back.</summary>
     public int GetNumPermaRubyAdsRemaining()
     {
         long untilAllAreBack = Math.Max(0, Cooldowns.previousPermaAdsTimestamp - Now);

@@ -39,7 +39,7 @@ public sealed partial class AdController : BaseController
 
     public AdSegment GetCurrentAdSegment() => _currentSegment;
 
-    /// <summary>The offer for what was earned while the game was closed is settled.</summary>
+    /// <summary>To be called when the offer to double what was earned while the game was closed is settled.</summary>
     public void IncrementAdSegment()
     {
         _currentSegment = AdSegment.Other;
@@ -66,7 +66,7 @@ public sealed partial class AdController : BaseController
     public long GetNumTimesOfferwallOpened() => _userDataModel.numTimesOfferwallOpened;
     public long GetNumAdsWatched() => _userDataModel.numAdsWatched;
 
-    // Nothing depends on these.
+    // Nothing depends on event advertisements.
     public void SignalEventAds() { }
     public void ClearEventAds() { }
 
@@ -87,7 +87,7 @@ public sealed partial class AdController : BaseController
         return true;
     }
 
-    /// <summary>The game waits while this is so.</summary>
+    /// <summary>The game waits while an advertisement is shown.</summary>
     public bool IsShowingAd()
     {
         bool isHandlerShowing = _adHandler is { wasAdShown: true };

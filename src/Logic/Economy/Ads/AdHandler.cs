@@ -163,7 +163,7 @@ public abstract class AdHandler
 
     protected void MarkRewardDelayed() => rewardDelayed |= !rewardGranted && !HasFailed;
 
-    /// <summary>Once, and never after a failure.</summary>
+    /// <summary>Grants the reward once, and never after a failure.</summary>
     protected void GrantReward()
     {
         if (rewardGranted || HasFailed)

@@ -1,9 +1,9 @@
 namespace Logic.Economy;
 
-/// <summary>Which offers of advertisements the player is at.</summary>
+/// <summary>Which advertisements the player is being offered.</summary>
 public enum AdSegment
 {
-    /// <summary>The one to double what the heroes have earned while the game was closed.</summary>
+    /// <summary>The offer to double what the heroes have earned while the game was closed.</summary>
     OfflineProgress,
     Other,
 }

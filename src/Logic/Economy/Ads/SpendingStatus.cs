@@ -9,6 +9,6 @@ public enum SpendingStatus
     ExperiencedPlayer,
     ExpertPlayer,
 
-    /// <summary>Began before there was an offerwall.</summary>
+    /// <summary>The player began before there was an offerwall.</summary>
     OldVersionPlayer,
 }

@@ -64,13 +64,13 @@ public sealed partial class MercenaryController
         merc.lastQuestStartTime = Now - merc.questResult * 1000;
         merc.questResult = 0;
         GenerateDeathTime(merc);
-        // The end of the quest takes this off again.
+        // The end of the quest takes its duration off again.
         merc.timeToDie += merc.lastQuestDuration;
         Controllers.achievementsController.CheckAchievements(AchievementFlags.MERCENARIES);
         MercenaryEvents.MercenaryRevived(merc);
     }
 
-    /// <summary>He leaves a coin.</summary>
+    /// <summary>The buried mercenary leaves a coin.</summary>
     public void Bury(MercenaryModel merc)
     {
         if (!DeleteMercenaryFromSlot(merc.slotId))

@@ -2,7 +2,9 @@ using Logic.Texts;
 
 namespace Logic.Economy;
 
-/// <param name="description">With the amount, so that every language can join the two in its own way.</param>
+/// <param name="description">
+/// The reward's text, with the amount in it, so that every language can join the two in its own way.
+/// </param>
 public readonly record struct QuestRewardData(float baseReward, GameText description);
 
 /// <param name="duration">In seconds.</param>

@@ -84,7 +84,7 @@ public sealed partial class MercenaryController
 
     public bool CanStartQuest(MercenaryModel merc) => merc.lastQuestDuration == 0;
 
-    /// <summary>Also until the reward is collected, or the mercenary buried.</summary>
+    /// <summary>A quest also counts until its reward is collected, or the mercenary buried.</summary>
     public bool IsInMiddleOfQuest(MercenaryModel merc) => merc.lastQuestStartTime > 0;
 
     public void StartQuest(MercenaryModel merc, MercenaryQuestModel quest)

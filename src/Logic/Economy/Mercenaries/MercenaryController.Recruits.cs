@@ -17,7 +17,7 @@ public sealed partial class MercenaryController
 
     static MercenaryController() => FreshProcess.OnReset(() => _numMercenariesHired = 0);
 
-    /// <summary>For rubies.</summary>
+    /// <summary>Hires a mercenary for rubies.</summary>
     public MercenaryModel HireMercenary()
     {
         _numMercenariesHired++;
@@ -66,9 +66,9 @@ public sealed partial class MercenaryController
     public void StopRecruitTime() => _model.startRecruitTime = 0;
 
     /// <summary>
-    /// All draws but that of the picture come from a saved generator, in this order, so a reload brings the same one.
+    /// All draws but the picture's come from a saved generator, in this order: a reload brings the same mercenary.
     /// </summary>
-    /// <returns>Also when all places are taken and nobody has stayed.</returns>
+    /// <returns>The new mercenary, even when all places are taken and he has not stayed.</returns>
     public MercenaryModel AddRandomMercenary()
     {
         _orderedMercs = null;

@@ -94,7 +94,7 @@ public sealed partial class MercenaryController
         return (NumericFuncs.Shorten(whole), whole > 0);
     }
 
-    /// <summary>Relics, skills or rubies. A fraction is the chance of one more.</summary>
+    /// <summary>Grants relics, skills or rubies. A fraction is the chance of one more.</summary>
     private int GrantUnits(MercenaryModel merc)
     {
         float total = GetTotalReward(merc);
@@ -121,7 +121,7 @@ public sealed partial class MercenaryController
         return units;
     }
 
-    /// <summary>Different ones, without a cooldown.</summary>
+    /// <summary>Activates different skills, without a cooldown.</summary>
     private static void ActivateSkills(int amount, Persistence.Random roller)
     {
         var pool = Enumerable.Range(1, Skills).ToDictionary(skill => (uint)skill, _ => 1u);
@@ -133,7 +133,7 @@ public sealed partial class MercenaryController
         }
     }
 
-    /// <summary>A level for each day of questing.</summary>
+    /// <summary>The mercenary gains a level for each day of questing.</summary>
     /// <returns>Whether the mercenary has reached a new level.</returns>
     private static bool GainExperience(MercenaryModel merc)
     {

@@ -16,7 +16,7 @@ public sealed partial class MercenaryController
 
     private static readonly float[] _multipliers = [0.5f, 0.75f, 1, 2, 5, 20, 50, 200];
 
-    /// <summary>They come as often as relics of the same rarity.</summary>
+    /// <summary>A mercenary's rarity is as likely as a relic's.</summary>
     public static Dictionary<int, MercenaryRarity> rarities { get; } = ItemsController.rarities.ToDictionary(
         relic => (int)relic.Key,
         relic => new MercenaryRarity(
@@ -36,7 +36,7 @@ public sealed partial class MercenaryController
 
     public float GetTotalBonusStats(MercenaryModel merc) => rarities[merc.rarity].multiplier * stats[merc.statId].baseValue;
 
-    /// <summary>Nothing gives any.</summary>
+    /// <summary>Always 0: nothing gives any.</summary>
     public float GetBonusSkills(MercenaryModel merc) => 0;
 
     /// <returns>1 for a mercenary with another talent.</returns>

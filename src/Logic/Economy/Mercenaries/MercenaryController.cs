@@ -9,7 +9,7 @@ public sealed partial class MercenaryController : BaseController
 {
     public const int MAX_MERCENARIES = 5;
 
-    /// <summary>From here on mercenaries are talked about, whether there are any or not.</summary>
+    /// <summary>From this zone on mercenaries are talked about, whether there are any or not.</summary>
     private const int TeaseZone = 138;
 
     private readonly MercenariesModel _model;
@@ -36,7 +36,7 @@ public sealed partial class MercenaryController : BaseController
     public bool CanTeaseMercenaries() => Controllers.userDataController.GetHighestFinishedZonePersist() > TeaseZone;
     public bool CanHireMercenary() => CanAccessMercenaries() && GetEffectiveMercCount() < MAX_MERCENARIES;
 
-    /// <summary>Includes those whom mercenaries on quests are about to bring.</summary>
+    /// <summary>Includes recruits whom mercenaries on quests are about to bring.</summary>
     public int GetEffectiveMercCount() => GetMercenaryCount() + CountRecruiters();
 
     private int CountRecruiters()

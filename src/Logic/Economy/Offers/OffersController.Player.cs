@@ -62,7 +62,7 @@ public sealed partial class OffersController
         }),
     ];
 
-    /// <summary>Only phones tell.</summary>
+    /// <summary>Only phones tell about the device.</summary>
     public void AddDeviceInfo(Dictionary<string, string> parameters)
     {
         if (Platform.IsMobileDisplay())

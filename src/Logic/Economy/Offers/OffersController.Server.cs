@@ -26,7 +26,7 @@ public sealed partial class OffersController
 
     public string GetGameId() => GAME_ID;
 
-    /// <summary>The list was loaded, or given up.</summary>
+    /// <summary>Whether the list of products was loaded, or given up.</summary>
     public bool AreOfferSKUsLoaded() => _skusLoaded;
 
     /// <summary>The store's products that offers may sell.</summary>
@@ -80,7 +80,7 @@ public sealed partial class OffersController
         _loader.Load(URLs.OFFER_REQUEST_URL, OnOfferLoaded, OnOfferError, parameters, "GET", 0);
     }
 
-    /// <summary>For developers: asks as a player in this state would, who has bought nothing yet.</summary>
+    /// <summary>For developers: asks as a player in this state would who has bought nothing yet.</summary>
     public void RequestOffer(Dictionary<string, string> gameStateInfo)
     {
         var parameters = GetOfferRequestParams();

@@ -54,7 +54,7 @@ public sealed partial class OffersController : BaseController
             _lastUid = uid;
             _nextPollTime = _millisecondsUntilNextOfferAvailable = 0;
             _loadedOffers.Clear();
-            // The store has to know their products, or it can't report them.
+            // The store must know the offers that are being bought, or it can't report them.
             _loadedOffers.AddRange(_userDataOffersModel.offersBeingBought);
         }
         if (string.IsNullOrEmpty(offer?.sku))
@@ -123,7 +123,9 @@ public sealed partial class OffersController : BaseController
     /// <returns>-1 without an offer.</returns>
     public long GetSecondsUntilCurrentOfferExpires() => GetCurrentOffer() is { } offer ? (EndOf(offer) - Now) / 1000 : -1;
 
-    /// <summary>The one that the player is buying or sees comes before others that the store sells as the same product.</summary>
+    /// <summary>
+    /// The offer that the player is buying or sees comes before others that the store sells as the same product.
+    /// </summary>
     public OfferModel? GetOfferWithMatchingSKU(string sku) =>
         _userDataOffersModel.offersBeingBought.FindLast(offer => offer.sku == sku) ?? FindOnSale(sku);
 

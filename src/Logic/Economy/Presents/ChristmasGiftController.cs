@@ -24,7 +24,7 @@ public sealed class ChristmasGiftController : BaseController
 
     private const uint RubiesInPresent = 10;
 
-    /// <summary>In the order of the draw. When none of them is drawn, the gift is forge coals.</summary>
+    /// <summary>The gifts in the order of the draw. When none of them is drawn, the gift is forge coals.</summary>
     private static readonly (string Gift, float Chance)[] _chances =
     [
         (GIFT_RUBIES, BASE_YULBRIGHT_RUBY_CHANCE),

@@ -34,7 +34,7 @@ internal readonly ref struct ItemBonus
         _ => throw new ArgumentOutOfRangeException(nameof(place)),
     };
 
-    /// <summary>Also when its type is unknown: a damaged save may hold any number.</summary>
+    /// <summary>A bonus of an unknown type counts as none: a damaged save may hold any number.</summary>
     public bool IsEmpty => StaticData.GetData<ItemBonusTypeData>(Type) is null;
 
     public BigNumber LevelFor(uint points) => GetLevel(GetScaling(Type), points);

@@ -36,7 +36,7 @@ public sealed partial class ItemsController
         _levelTotals[0] = 0;
     }
 
-    // These answer 0 for a place that does not exist.
+    // A place that does not exist answers 0.
 
     public uint GetBonusType(ItemModel item, uint bonus) => IsPlace(bonus) ? ItemBonus.Of(item, bonus).Type : 0;
     public uint GetDistribution(ItemModel item, uint bonus) => IsPlace(bonus) ? ItemBonus.Of(item, bonus).Points : 0;

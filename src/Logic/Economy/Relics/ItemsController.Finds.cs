@@ -15,7 +15,7 @@ public sealed partial class ItemsController
     private static readonly List<uint> _mostRecentItemsPurchased = [];
     private static long _salvagePointsPurchased;
 
-    /// <summary>Asked whenever a monster comes or falls.</summary>
+    /// <summary>The zone where the relic waits is kept, as it is asked for whenever a monster comes or falls.</summary>
     private (ZoneRoll Roll, int Zone)? _bonusZone;
 
     static ItemsController() => FreshProcess.OnReset(ForgetPurchases);
@@ -94,7 +94,7 @@ public sealed partial class ItemsController
     /// <summary>The uids of the relics that were bought last, as far as there were slots for them.</summary>
     public uint[] GetMostRecentItemPurchases() => [.. _mostRecentItemsPurchased];
 
-    /// <summary>What came instead of those that found no slot.</summary>
+    /// <summary>The salvage points that came instead of relics without a free slot.</summary>
     public long GetMostRecentSalvagePointPurchases() => _salvagePointsPurchased;
 
     public void ClearItemPurchaseLog() => ForgetPurchases();

@@ -15,7 +15,7 @@ public sealed partial class ItemsController
 
     private static readonly string[] _itemTypes = ["sword", "amulet", "ring", "helm", "gloves"];
 
-    /// <summary>The chances of one bonus, two, three and four.</summary>
+    /// <summary>The weights of one bonus, two, three and four.</summary>
     private static readonly uint[] _bonusCountWeights = [6, 5, 4, 3];
 
     public static IReadOnlyDictionary<uint, ItemRarity> rarities { get; } = new Dictionary<uint, ItemRarity>
@@ -32,8 +32,10 @@ public sealed partial class ItemsController
 
     private static readonly Dictionary<uint, uint> _rarityChances = rarities.ToDictionary(r => r.Key, r => r.Value.chance);
 
-    /// <summary>A new relic, not yet the player's.</summary>
-    /// <param name="basedOnHighestZonePersist">Its level follows the best zone ever instead of that of this ascension.</param>
+    /// <summary>Draws a new relic, which is not yet the player's.</summary>
+    /// <param name="basedOnHighestZonePersist">
+    /// Whether the relic's level follows the best zone ever instead of that of this ascension.
+    /// </param>
     public ItemModel GetNextAscensionItem(bool basedOnHighestZonePersist)
     {
         var roller = _model.ascensionItemsRoller;

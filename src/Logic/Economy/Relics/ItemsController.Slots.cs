@@ -65,7 +65,7 @@ public sealed partial class ItemsController
     }
 
     /// <summary>Takes in a new relic. Without a free slot it is salvaged at once.</summary>
-    /// <returns>Its uid, or -1 when it was not kept.</returns>
+    /// <returns>The relic's uid, or -1 when it was not kept.</returns>
     public int AddItem(ItemModel? item)
     {
         if (item is null)
@@ -89,10 +89,10 @@ public sealed partial class ItemsController
     /// <summary>Whether a new relic has found a slot.</summary>
     public bool IsKept(ItemModel item) => _model.items.GetValueOrDefault(item.uid) == item;
 
-    /// <summary>What new relics have left that found no slot.</summary>
+    /// <summary>The salvage points that those of the new relics have left that found no slot.</summary>
     public long GetPointsInsteadOf(IEnumerable<ItemModel> items) => items.Where(item => !IsKept(item)).Sum(GetSalvagePoints);
 
-    /// <summary>Changes places with the relic that lies there already.</summary>
+    /// <summary>The relic changes places with the one that lies there already.</summary>
     public void MoveItem(uint itemUID, int targetSlotID)
     {
         if (targetSlotID is < 1 or > MAX_SLOTS)
@@ -122,7 +122,7 @@ public sealed partial class ItemsController
         }
     }
 
-    /// <summary>Only what is equipped has an effect.</summary>
+    /// <summary>Works out anew what depends on relics. Only equipped ones have an effect.</summary>
     private void Recalculate(int changedSlot)
     {
         if (changedSlot < 1 || !IsEquipmentSlot(changedSlot))

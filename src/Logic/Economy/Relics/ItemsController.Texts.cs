@@ -8,7 +8,7 @@ namespace Logic.Economy;
 /// <summary>What the player reads about a relic.</summary>
 public sealed partial class ItemsController
 {
-    // These answer 0 or nothing for a rarity that does not exist.
+    // A rarity that does not exist answers 0 or nothing.
 
     public float GetItemRarityMultiplier(uint rarityId) => rarities.GetValueOrDefault(rarityId).multiplier;
     public uint GetItemRarityColor(uint rarityId) => rarities.GetValueOrDefault(rarityId).color;
@@ -21,7 +21,7 @@ public sealed partial class ItemsController
         GenerateImageId(item);
         string thing = StringFuncs.Localize(StaticData.GetData<ItemImageData>(item.imageId)?.name ?? "");
         string bonus = UCaseFirst(StringFuncs.Localize(StaticData.GetData<ItemBonusTypeData>(item.bonusType1)?.name ?? ""));
-        // Translators may put them the other way round.
+        // Translators may put thing and bonus the other way round.
         item.name = MiscTexts.s_of_s.Localize(thing, bonus).Replace("%1$s", thing).Replace("%2$s", bonus);
         return item.name;
     }

@@ -22,7 +22,7 @@ public sealed class PremiumItems : BaseController
 
     public PremiumItemData? GetTimelapseItem() => GetPremiumItemById(Timelapse);
 
-    /// <summary>With what it would bring now, where that varies.</summary>
+    /// <summary>The description, with what the item would bring now where that varies.</summary>
     public string? GetItemDescription(PremiumItemData? item)
     {
         if (item is null)

@@ -9,13 +9,13 @@ public record struct PurchaseResult(string itemId)
     /// <summary>The item exists, and the player has received its goods.</summary>
     public bool itemConsumed;
 
-    /// <summary>It was paid with real money.</summary>
+    /// <summary>The item was paid for with real money.</summary>
     public bool isIAP;
 
-    /// <summary>A phone shows the message too.</summary>
+    /// <summary>A phone shows the message, too.</summary>
     public bool showIfMobile;
 
-    /// <summary>For the player.</summary>
+    /// <summary>The text that tells the player of the purchase.</summary>
     public string? message;
 
     public BigNumber numPurchased = 1;

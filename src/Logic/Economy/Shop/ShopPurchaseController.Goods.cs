@@ -35,7 +35,7 @@ public sealed partial class ShopPurchaseController
         [RubyItemIds.REROLL_QUESTS_FOR_MERCENARY] = (ref _, _, _) => Controllers.mercenaryController.HandleRerollQuests(),
     };
 
-    /// <summary>Whoever sells these gives what they stand for, once they are paid.</summary>
+    /// <summary>Services that are only paid for here. Whoever sells one also performs it.</summary>
     private static readonly Dictionary<string, Grant> _services = new()
     {
         [RubyItemIds.MULTIPLY_OFFLINE_GOLD] = ConfirmOfflineGold,
@@ -61,7 +61,7 @@ public sealed partial class ShopPurchaseController
         return result;
     }
 
-    /// <summary>How many of them would be of any use to the player now.</summary>
+    /// <summary>How many of the item would be of any use to the player now.</summary>
     private static int GetRoomFor(string itemId)
     {
         if (FindSkin(itemId) is { } skin)

@@ -18,7 +18,7 @@ public sealed partial class ShopPurchaseController
     public string GetPriceString(uint itemId) =>
         StaticData.GetData<OrderData>(itemId) is { } order ? PriceBook.GetPriceString(order) ?? "" : "";
 
-    /// <summary>The store reports that purchase once more.</summary>
+    /// <summary>Whether the store reports a purchase once more whose goods the player has.</summary>
     public bool WasGranted(string transactionId) => Save.purchaseHashes.ContainsKey(transactionId);
 
     /// <summary>Grants what the store has sold.</summary>
@@ -67,7 +67,7 @@ public sealed partial class ShopPurchaseController
         AudioEvents.PlaySFX(SoundIds.LevelUp);
     }
 
-    /// <summary>For money an autoclicker comes with the skin.</summary>
+    /// <summary>An autoclicker comes with a skin that is bought for money.</summary>
     private static PurchaseResult SellSkin(AutoZararidSkinData skin)
     {
         GrantReward(skin.itemId, 1);
@@ -107,7 +107,7 @@ public sealed partial class ShopPurchaseController
             GrantReward(reward, (int)Math.Round(amount));
         GameEvents.RevenueEarned(offer.price / 100.0);
         Controllers.offersController.LogOfferPurchased(offer.id ?? "");
-        // By the time the store answers there can be another one.
+        // By the time the store answers, another offer can be the current one.
         if (Controllers.offersController.GetCurrentOffer()?.id == offer.id)
             Controllers.offersController.ClearCurrentOffer();
         result.itemConsumed = result.isIAP = true;

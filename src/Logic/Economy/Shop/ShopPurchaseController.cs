@@ -48,7 +48,7 @@ public sealed partial class ShopPurchaseController : BaseController
 
     public bool CanAffordItem(string itemId) => Save.rubies >= GetItemRubyCost(itemId);
 
-    /// <summary>Buys one for rubies.</summary>
+    /// <summary>Buys one of the item for rubies.</summary>
     /// <param name="save">Whether to write the save at once.</param>
     /// <returns>False when nothing has changed.</returns>
     public bool PurchaseItem(string itemID, bool save)
@@ -103,7 +103,7 @@ public sealed partial class ShopPurchaseController : BaseController
 
     private static void AnnounceRubyPurchase(PurchaseResult result, long rubyCost)
     {
-        // What these bring varies with the player, so they count as one.
+        // What souls and hours bring varies with the player, so they count as one.
         bool isCountedOnce = result.itemId == RubyItemIds.SOUL_PACK_1 || result.timelapseInfo is not null;
         GameEvents.PurchasedItemWithRubies(result.itemId, isCountedOnce ? 1 : result.numPurchased, rubyCost);
         AudioEvents.PlaySFX(SoundIds.LevelUp);

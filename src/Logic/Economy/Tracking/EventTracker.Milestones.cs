@@ -13,7 +13,7 @@ public sealed partial class EventTracker
 
     private int _highestZoneRecorded;
 
-    // What is past, for this save.
+    // The milestones that are past for this save.
     private bool _shopStatus;
     private bool _skillStatus;
     private bool _langStatus;
@@ -42,7 +42,7 @@ public sealed partial class EventTracker
         GameEvents.PlayerTranscended += _ => ReportCount("transcensionNumber", Controllers.ascensionController.GetNumTranscensions(), 1, 3, 10);
         GameEvents.FirstEmailRegistered += () => Report("subscribedToNewsletter");
         GameEvents.PurchasedItemWithRubies += (itemId, _, _) => LogEvent("purchasedItemWithRubies", new() { ["purchasedItemId"] = itemId });
-        // The services know it with the blank.
+        // The services know the name with the blank.
         GameEvents.AdRevenueEarned += dollars => ReportAmount("adRevenue ", dollars);
         GameEvents.RevenueEarned += dollars => ReportAmount("revenueEvent", dollars);
         GameEvents.VideoAdError += (source, error) => ReportError("adError", source, error);
@@ -83,7 +83,7 @@ public sealed partial class EventTracker
         Update();
     }
 
-    /// <summary>Looks for what no event tells. Runs with every frame.</summary>
+    /// <summary>Looks for milestones that no event tells. Runs with every frame.</summary>
     public void Update()
     {
         if (!Controllers.initialized)

@@ -26,7 +26,7 @@ public sealed partial class EventTracker
     /// <summary>The attribution service hears of purchases by itself.</summary>
     public static bool DoesExternalAPIHandleReportingPurchases() => true;
 
-    /// <summary>And of what advertisements earn.</summary>
+    /// <summary>The attribution service hears by itself what advertisements earn.</summary>
     public static bool DoesExternalAPILogAdRevenue() => true;
 
     public int numEventsEntries => _entries.Count;

@@ -21,7 +21,7 @@ public sealed partial class SessionNotificationsController
     private const int FREE_RUBIES_PREMIUM_DELAY_IN_SECONDS = 259_200;
     private const int FREE_RUBIES_REGULAR_DELAY_IN_SECONDS = 604_800;
 
-    /// <summary>The player leaves. A failure only costs a notice.</summary>
+    /// <summary>To be called when the player leaves. A failure only costs a notice.</summary>
     public void ScheduleMobileNotifications()
     {
         if (!Platform.AreNotificationsSupported())
@@ -72,7 +72,7 @@ public sealed partial class SessionNotificationsController
             ""));
     }
 
-    /// <summary>Of the next one who comes home, and of the next one who doesn't.</summary>
+    /// <summary>Adds a notice of the next mercenary who comes home, and one of the next who doesn't.</summary>
     private static void ScheduleMercenaryNotifications(List<NotificationInfo> notices)
     {
         if (!Controllers.settingsController.AreMercenaryNotificationsEnabled())

@@ -142,7 +142,7 @@ public sealed partial class SessionNotificationsController : BaseController
     private static bool CanPromoteGrubhollow => GRUBHOLLOW_PROMO_ENABLED && !Player.HasViewedGrubhollowSite();
     private static bool CanPromoteRivenhold => RIVENHOLD_PROMO_ENABLED && !Player.HasViewedRivenholdSite();
 
-    /// <summary>The two take turns.</summary>
+    /// <summary>The two sister games take turns.</summary>
     private void PromoteOtherGame()
     {
         Player.SetLastPromoTimestamp(Now);

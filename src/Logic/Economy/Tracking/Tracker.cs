@@ -10,7 +10,7 @@ public sealed class Tracker : BaseController
     private static bool MayTrack =>
         !Platform.IsKidFriendlyModeEnabled() && Controllers.userDataController.HasAcceptedPrivacyPolicy();
 
-    /// <summary>A new player has not been asked yet, so this waits for the answer.</summary>
+    /// <summary>A new player has not been asked yet, so the install is logged once there is an answer.</summary>
     public void LogInstall()
     {
         if (MayTrack)
@@ -31,7 +31,7 @@ public sealed class Tracker : BaseController
         var player = Controllers.userDataController;
         var parameters = GetParams("gameRevenue");
         parameters["revenueCents"] = $"{cents}";
-        // The server knows it by this spelling.
+        // The server knows the key by this spelling.
         parameters["langauage"] = player.GetLanguage();
         parameters["label1"] = $"{Controllers.ascensionController.GetNumTranscensions()}";
         parameters["label2"] = $"{player.GetMinutesSincePlayerCreated()}";

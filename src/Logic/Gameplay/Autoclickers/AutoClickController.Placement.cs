@@ -8,7 +8,7 @@ public sealed partial class AutoClickController
 {
     private const int MostOnNewImmortal = 3;
 
-    /// <summary>Ascending, which is the order in which the heroes get their levels.</summary>
+    /// <summary>The heroes with an autoclicker, in ascending order, in which they also get their levels.</summary>
     private readonly List<uint> _heroAutoclickers = [];
 
     private readonly List<uint> _skillAutoclickers = [];
@@ -28,7 +28,7 @@ public sealed partial class AutoClickController
     public long GetNumTimesAutoclickerPlaced() => _model.numTimesAutoclickerPlaced;
     public void IncrementAutoclickerPlaced(long n) => _model.numTimesAutoclickerPlaced += n;
 
-    /// <summary>Those that the skill lends for a while.</summary>
+    /// <summary>The autoclickers that the skill Clickstorm lends for a while.</summary>
     public uint GetClickstormAutoclickers() =>
         Controllers.skillsController.IsSkillActive(SkillsController.CLICKSTORM_SKILL) ? _model.skillClickstormAutoclickers : 0;
 

@@ -19,7 +19,7 @@ public sealed partial class AutoClickController
             skin.enabled && (skin.id != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID || IsGallowSkinVisible())),
     ];
 
-    /// <summary>Phones sell them for rubies.</summary>
+    /// <summary>None on a phone, which sells skins for rubies.</summary>
     public IEnumerable<AutoZararidSkinData> GetSkinsForMoney() =>
         Platform.IsMobileDisplay() ? [] : AutoZararidSkinData.ForSale;
 

@@ -12,7 +12,7 @@ public sealed partial class AutoClickController : BaseController
     public const uint BASE_AUTO_CLICKS_PER_SECOND = 10;
     public const float AUTOZARARID_UPDATE_RATE_SECONDS = 0.1f;
 
-    /// <summary>So many add up; beyond, each one helps the others.</summary>
+    /// <summary>Up to this number autoclickers add up; beyond, each one makes all others stronger.</summary>
     private const int MostThatAddUp = 4;
 
     private const double HelpToOthers = 1.5;
@@ -43,7 +43,7 @@ public sealed partial class AutoClickController : BaseController
 
     public long GetTotalAutoclickers() => _model.dlcAutoclickers + _model.autoclickers + _model.iapAutoZararids;
 
-    /// <summary>Without those from the store.</summary>
+    /// <summary>The autoclickers without those from the store.</summary>
     public long GetNumRegularAutoclickers() => _model.autoclickers;
 
     public void AddAutoclickers(long n)

@@ -5,8 +5,8 @@ using Logic.Texts;
 namespace Logic.Gameplay;
 
 /// <summary>A look for autoclickers, and how to come by it.</summary>
-/// <param name="itemId">The shop's name for it; empty when no shop has it.</param>
-/// <param name="inventoryFrame">Its picture.</param>
+/// <param name="itemId">The shop's name for the skin; empty when no shop has it.</param>
+/// <param name="inventoryFrame">The skin's picture.</param>
 public sealed record AutoZararidSkinData(
     uint id, string itemId, GameText name, GameText acquisitionMethod, uint inventoryFrame)
 {
@@ -40,10 +40,10 @@ public sealed record AutoZararidSkinData(
     public uint priceInCents => purchasable ? 999u : 0;
     public uint mobileRubyPrice => purchasable ? 1500u : 0;
 
-    /// <summary>Its number among the desktop store's add-ons, 0 without one.</summary>
+    /// <summary>The skin's number among the desktop store's add-ons, 0 without one.</summary>
     public uint steamLicenseId => Deployment.Current.DesktopStoreAddOns.GetValueOrDefault(itemId);
 
-    /// <summary>Its page in the desktop store; empty without one.</summary>
+    /// <summary>The skin's page in the desktop store; empty without one.</summary>
     public string purchaseLink =>
         steamLicenseId == 0 || URLs.STEAM_IAP_URL.Length == 0 ? "" : $"{URLs.STEAM_IAP_URL}app/{steamLicenseId}";
 }

@@ -25,7 +25,7 @@ public sealed partial class ClickablesController
         ClickableEvents.SpawnMinigameClickable();
     }
 
-    /// <returns>Whether it was there to click.</returns>
+    /// <returns>Whether the object was there to click.</returns>
     public bool HandleMiniGameClickableClicked()
     {
         if (!_field.IsMiniGameActive)
@@ -47,7 +47,7 @@ public sealed partial class ClickablesController
         && Now is >= PROMO_CLICKABLE_START_MS and < PROMO_CLICKABLE_END_MS
         && Controllers.userDataController.GetLastPromoClickableClaimedYmd() != ServerTimeKeeper.instance.todayYmd;
 
-    /// <returns>Whether it was there to click, even if it was too late for the present.</returns>
+    /// <returns>Whether the object was there to click, even if it was too late for the present.</returns>
     public bool HandlePromoClickableClicked()
     {
         if (!_field.IsPromoActive)

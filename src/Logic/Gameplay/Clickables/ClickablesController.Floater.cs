@@ -13,7 +13,7 @@ public sealed partial class ClickablesController
 
     public bool IsFloaterActive => _field.IsFloaterActive;
 
-    /// <summary>How much of its way lies behind it, from 0 to 1.</summary>
+    /// <summary>How much of its way the floater has behind it, from 0 to 1.</summary>
     public float GetFloaterProgress() => (FLOATER_START_VALUE - _field.FloaterPosition) / FLOATER_START_VALUE;
 
     public void SpawnFloater()

@@ -21,7 +21,7 @@ public sealed partial class ClickablesController : BaseController
 
     private static long Now => ServerTimeKeeper.instance.timestamp;
 
-    /// <summary>For another save.</summary>
+    /// <summary>Clears the field for another save.</summary>
     public static void Reset()
     {
         if (_field.IsFloaterActive)
@@ -44,7 +44,7 @@ public sealed partial class ClickablesController : BaseController
     /// <summary>The chance of a treasure in one logic step.</summary>
     public float GetSpawnChance() => _spawnChance;
 
-    /// <param name="id">What it looks like.</param>
+    /// <param name="id">The object's look.</param>
     public void SpawnClickable(uint id)
     {
         _field.Clickables++;
@@ -90,7 +90,9 @@ public sealed partial class ClickablesController : BaseController
 
     private sealed class PlayField
     {
-        /// <summary>All but the floater and the two for the mini-game and the promotion.</summary>
+        /// <summary>
+        /// How many objects lie on the field, without the floater and the two for the mini-game and the promotion.
+        /// </summary>
         public int Clickables;
 
         public bool IsFloaterActive;

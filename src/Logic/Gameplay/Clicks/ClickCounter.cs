@@ -16,13 +16,13 @@ public sealed class ClickCounter : BaseController
     private const int ClickstormClicksPerSecond = 20;
     private const int ClicksPerSecond = 40;
 
-    /// <summary>So many clicks of the player count however fast the autoclickers are.</summary>
+    /// <summary>So many clicks of the player count in a second, however fast the autoclickers are.</summary>
     private const int UserClicksPerSecond = 10;
 
     private const long MSUntilIdle = 60_000;
     private const long MSUntilClickIsIgnored = 300_000;
 
-    // These two outlive an ascension.
+    // The last clicks outlive an ascension.
     private static long _lastClickTime;
     private static long _lastClickTimeIgnoreIdle;
 

@@ -38,7 +38,7 @@ public sealed class Comboer : BaseController
     public bool IsClickComboing() =>
         clickCombo >= LeastCombo && Controllers.ancientsController.GetComboClickPercent() > 0;
 
-    /// <summary>As a fraction: 0.5 is half as much damage again.</summary>
+    /// <summary>The combo's bonus as a fraction: 0.5 is half as much damage again.</summary>
     public BigNumber GetDpsBonus() => Controllers.ancientsController.GetComboClickPercent() * clickCombo * 0.01;
 
     /// <summary>Brings back a combo that was interrupted.</summary>

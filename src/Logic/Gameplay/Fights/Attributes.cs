@@ -21,7 +21,7 @@ public sealed class Attributes : BaseController
 
     public void Recalculate() => Recalculate(null);
 
-    /// <param name="hero">The one who has changed, or null for all.</param>
+    /// <param name="hero">The hero who has changed, or null for all.</param>
     public void Recalculate(HeroModel? hero)
     {
         if (Controllers.isAscending)
@@ -54,7 +54,7 @@ public sealed class Attributes : BaseController
         Controllers.damageController.RecalculateClickDamage();
     }
 
-    /// <param name="targetHero">The one who has changed, or null for all.</param>
+    /// <param name="targetHero">The hero who has changed, or null for all.</param>
     public void UpdateHeroAttribute(string attribute, HeroModel? targetHero)
     {
         if (targetHero is not null)
@@ -76,7 +76,7 @@ public sealed class Attributes : BaseController
     public BigNumber GetCurrentAttack() =>
         GetCurrentAttackUnmodified() * (1 + Controllers.skillsController.GetSkillBonus(SkillType.DpsMultiplier));
 
-    /// <summary>Without the skill that raises it for a while.</summary>
+    /// <summary>The damage per second without the skill that raises it for a while.</summary>
     public BigNumber GetCurrentAttackUnmodified()
     {
         var attack = _heroAttributeCache[ATTACK].Total;
@@ -91,7 +91,7 @@ public sealed class Attributes : BaseController
 
     public BigNumber GetGoldPerSecond() => _heroAttributeCache[GOLD_PER_SECOND].Total;
 
-    /// <summary>Nothing gives one.</summary>
+    /// <summary>Always 0: nothing gives a combo for gold.</summary>
     public BigNumber GetGoldComboBonus() => 0;
 
     /// <summary>What the hero gives at a level, or would give.</summary>

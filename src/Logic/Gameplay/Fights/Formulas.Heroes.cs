@@ -63,7 +63,7 @@ public static partial class Formulas
             * HeroSoulFactor
             * AncientSoulFactor;
 
-    /// <summary>No hero brings gold by being there.</summary>
+    /// <summary>Always 0: no hero brings gold by being there.</summary>
     public static BigNumber GetGoldPerSecond(HeroModel hero, long level) => 0;
 
     private static BigNumber HeroSoulFactor =>

@@ -6,7 +6,7 @@ namespace Logic.Gameplay;
 /// <summary>The monsters that belong to no particular zone. Their pictures are kept at hand.</summary>
 public sealed partial class MonsterController
 {
-    /// <summary>A season may begin while the page is open.</summary>
+    /// <summary>A page may stay open in a browser for so long, and a season begin meanwhile.</summary>
     private const int DaysOpenInBrowser = 30;
 
     private static readonly uint[] _newImmortalOrder = [119, 120, 121, 118, 116, 117, 122, 123, 125, 124, 123, 141];
@@ -17,7 +17,7 @@ public sealed partial class MonsterController
     private static readonly uint[] _androidHolidayMonsters = [126, 135, 137];
     private static readonly uint[] _regularHolidayMonsters = [110, 134, 136];
 
-    /// <summary>Those of zone 100, 200 and so on up to 1000.</summary>
+    /// <summary>The bosses of zone 100, 200 and so on up to 1000.</summary>
     private static readonly uint[] _milestoneBosses = [108, 107, 103, 106, 101, 102, 100, 104, 105, 109];
 
     private readonly List<uint> _globalMonsters = [];
@@ -46,7 +46,7 @@ public sealed partial class MonsterController
 
     public uint GetTitanIdForLevel(int zoneLevel) => _newImmortalOrder[Math.Clamp((zoneLevel + 1) / 5, 0, 10)];
 
-    /// <summary>The same for everybody until the day ends, in universal time.</summary>
+    /// <summary>The immortal is the same for everybody until the day ends, in universal time.</summary>
     public uint GetTodaysNewImmortal()
     {
         _titanRoller.seed = ServerTimeKeeper.instance.todayStartTimestamp;

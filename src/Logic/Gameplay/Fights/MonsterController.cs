@@ -21,7 +21,7 @@ public sealed partial class MonsterController : BaseController
         return monster;
     }
 
-    /// <summary>An ordinary one of the next zone, to estimate by.</summary>
+    /// <summary>An ordinary monster of the next zone, to estimate by.</summary>
     public MonsterModel GetDefaultMonster() => new()
     {
         id = MonsterIds.DEFAULT,
@@ -101,7 +101,7 @@ public sealed partial class MonsterController : BaseController
 
     public float GetBossHpMultiplier(int zone) => Math.Max(GetUncappedBossHpMultiplier(zone), MINIMUM_BOSS_HP_MULTIPLIER);
 
-    /// <summary>An ancient takes off a part of it, which can be all.</summary>
+    /// <summary>How many times an ordinary monster's life a boss has. An ancient takes off a part of that, or all.</summary>
     public float GetUncappedBossHpMultiplier(int zone)
     {
         float increase = BOSS_HEALTH_INCREASE_PER_ZONE_INTERVAL * (zone / BOSS_HEALTH_INCREASE_ZONE_INTERVAL);
@@ -110,6 +110,6 @@ public sealed partial class MonsterController : BaseController
 
     public BigNumber GetLegacyImmortalMaxHealth(int level) => RaidFormulas.GetTitanLife(level);
 
-    /// <summary>No monster has a rule of its own.</summary>
+    /// <summary>Does nothing: no monster has a rule of its own.</summary>
     public void HandleMonsterEvent(MonsterModel monster) { }
 }

@@ -85,7 +85,7 @@ public sealed partial class GoldController(UserDataModel userData) : BaseControl
 
     public BigNumber GetGoldAtSecond(int second) => _goldEarnedEachSecond[second % _goldEarnedEachSecond.Length];
 
-    /// <summary>Without the second that is still running.</summary>
+    /// <summary>The gold of the last minute, without the second that is still running.</summary>
     public BigNumber GetGoldInLastMinute()
     {
         if (!_recalcGoldPerMinute)

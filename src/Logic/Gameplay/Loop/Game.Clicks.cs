@@ -143,7 +143,7 @@ public sealed partial class Game
 
     private void OnClickDamageUpdated(BigNumber clickDamage) => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE;
 
-    /// <summary>Relics raise the ancients behind both values, and tell nothing else.</summary>
+    /// <summary>Relics raise the ancients behind both values, and announce it by this event alone.</summary>
     private void OnCritClickDamageChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CLICK_DAMAGE | ClickFlags.UPDATE_WILD_GOLD_BONUS;
 
     private void OnCritChanceChanged() => _clickFlags |= ClickFlags.UPDATE_CRIT_CHANCE;

@@ -9,7 +9,7 @@ public sealed partial class Game
 {
     internal const float SecondsBetweenMonsters = 0.5f;
 
-    // Used in turn, so that a monster that still falls over on screen is not yet the next one.
+    // The monsters are used in turn, so that one that still falls over on screen is not yet the next one.
     private readonly MonsterModel[] _monsters = [.. Enumerable.Range(0, 10).Select(_ => new MonsterModel())];
 
     private int _monsterIndex;

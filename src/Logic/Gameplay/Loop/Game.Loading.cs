@@ -18,7 +18,7 @@ public sealed partial class Game
 
         bool CanTakeItsPlace(UserDataModel other)
         {
-            // A new game was never left, and would pass without a trial.
+            // A new game has no time away, and without any it would not be tried out.
             if (other.prevLoginTimestamp == 0)
                 other.prevLoginTimestamp = save.prevLoginTimestamp;
             return CanPlay(other) && CanGoOn(out _);
@@ -114,7 +114,7 @@ public sealed partial class Game
             CanPlay(save);
             return false;
         }
-        // Its file stays for a build that can play it, until the player imports another save or starts over.
+        // The save's file stays for a build that can play it, until the player imports another save or starts over.
         SaveManager.KeepStoredSave();
         SaveTrouble.Tell(SaveTrouble.Unplayable);
         return true;

@@ -27,12 +27,12 @@ public sealed partial class Game
         var zones = Controllers.zoneController;
         if (!currentZone.isNormalZone)
         {
-            // It is entered when the fight is over.
+            // The player enters the chosen zone when the fight is over.
             zones.GetZoneByHeight(level, _ownZone);
             Controllers.userDataController.GetUserDataModel().currentZoneHeight = level;
             return;
         }
-        // A boss starts anew.
+        // A boss starts anew when his zone is chosen once more.
         if (level == currentZone.level && !zones.IsBossZone(currentZone))
             return;
         _lastZoneFailed = -1;
@@ -118,7 +118,7 @@ public sealed partial class Game
 
     private void QueueFightOver()
     {
-        // Its time may run out when it is already won.
+        // The fight's time may run out when it is already won.
         if (_fightOverCall == 0)
             _fightOverCall = AddDelayedCall(EndSpecialFight, SecondsAfterSpecialFight, 0);
     }

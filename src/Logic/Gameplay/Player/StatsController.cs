@@ -15,7 +15,7 @@ public sealed partial class StatsController : BaseController
     private static UserDataModel Save => Controllers.userDataController.GetUserDataModel();
     private static long Now => ServerTimeKeeper.instance.timestamp;
 
-    /// <summary>Those held, those spent, and those that an ascension would bring now.</summary>
+    /// <summary>The hero souls held, those spent, and those that an ascension would bring now.</summary>
     private static string HeroSouls => (Save.heroSouls
         + Controllers.heroSoulsController.GetTotalHeroSoulsSpent()
         + Controllers.heroSoulsController.GetAscensionHeroSouls()).ToString();

@@ -20,9 +20,7 @@ public sealed partial class UserDataController
     public string GetAutoBackupAlias() => _userData.autoBackupAlias ?? "";
     public void SetAutoBackupAlias(string alias) => _userData.autoBackupAlias = alias;
 
-    /// <summary>
-    /// This game went through that state on its way here, so a copy of it holds nothing that would be missed.
-    /// </summary>
+    /// <summary>Whether this game went through that state on its way here: then nobody would miss a copy of it.</summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>

@@ -26,7 +26,7 @@ public sealed partial class UserDataController
         if (checkAchieves)
             Controllers.achievementsController.CheckAchievements(AchievementFlags.KILLS);
 
-        // So that the next monster's chance to be a rare one is a new one.
+        // The next draw gives the next monster a new chance to be a rare one.
         Controllers.zoneController.rareSpawnRandom.Rand();
     }
 

@@ -31,7 +31,7 @@ public sealed partial class UserDataController
         && MailAddress.TryCreate(email.Trim(), out var address)
         && address.Address == email;
 
-    /// <returns>Whether a request was sent: not while another one waits for its answer.</returns>
+    /// <returns>Whether a request was sent: there is none while another one waits for its answer.</returns>
     public bool SendEmailSubscriptionRequestToServer(string? email)
     {
         if (_isEmailLoaderActive || !IsValidEmail(email) || email == _userData.subscribedEmail)

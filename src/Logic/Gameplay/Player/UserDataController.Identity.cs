@@ -20,7 +20,7 @@ public sealed partial class UserDataController
     private static bool _hasAppTrackingApproval;
     private static bool _requiresPrivacyConsent;
 
-    /// <summary>Names the player to the servers. Made up when it is first asked for.</summary>
+    /// <summary>Names the player to the servers. The id is made up when it is first asked for.</summary>
     public string GetUniqueId()
     {
         if (string.IsNullOrEmpty(_userData.uniqueId))
@@ -38,7 +38,9 @@ public sealed partial class UserDataController
         GetUniqueId();
     }
 
-    /// <summary>Proves to the clan server that the unique id is the player's own. Made up when it is first asked for.</summary>
+    /// <summary>
+    /// Proves to the clan server that the unique id is the player's own. Made up when the hash is first asked for.
+    /// </summary>
     public string GetPasswordHash()
     {
         if (string.IsNullOrEmpty(_userData.passwordHash))

@@ -24,7 +24,9 @@ public sealed partial class UserDataController
             _userData.settings[GetClaimantKey(rewardId)] = claimant;
     }
 
-    /// <summary>Another state of this game takes its place. To other games the server would not pay.</summary>
+    /// <summary>
+    /// Gives the open claims to the save that takes this one's place. The server pays them only to the same game.
+    /// </summary>
     public void HandOverClaims(UserDataModel successor)
     {
         if (successor.uniqueId != _userData.uniqueId)
@@ -34,7 +36,7 @@ public sealed partial class UserDataController
             player.OpenClaim(id, GetClaimant(id));
     }
 
-    /// <summary>False when it was closed before: then it is paid already.</summary>
+    /// <summary>False when the claim was closed before: then it is paid already.</summary>
     public bool CloseClaim(long rewardId)
     {
         long[] claims = GetOpenClaims();
@@ -45,6 +47,6 @@ public sealed partial class UserDataController
 
     private void SetOpenClaims(IEnumerable<long> ids) => _userData.settings[OpenClaimsKey] = string.Join(',', ids);
 
-    /// <summary>Older builds read <see cref="OpenClaimsKey"/> as numbers, so this can't stand there.</summary>
+    /// <summary>Older builds read <see cref="OpenClaimsKey"/> as numbers, so the claimant has a key of its own.</summary>
     private static string GetClaimantKey(long rewardId) => $"{OpenClaimsKey}.{rewardId}";
 }

@@ -11,7 +11,7 @@ public sealed partial class UserDataController
 
     private static long _previousScoreSubmissionTime;
 
-    /// <summary>The next record is reported however soon it comes.</summary>
+    /// <summary>Lets the next record be reported however soon it comes.</summary>
     public void ResetPreviousScoreSubmissionTime() => _previousScoreSubmissionTime = 0;
 
     private void SubmitHighestZoneReached()

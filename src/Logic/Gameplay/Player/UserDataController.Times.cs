@@ -23,7 +23,7 @@ public sealed partial class UserDataController
     public long GetSecondsSincePlayerCreated() => GetMIllisecondsSincePlayerCreated() / 1000;
     public long GetMinutesSincePlayerCreated() => GetMIllisecondsSincePlayerCreated() / 60_000;
 
-    /// <summary>Since when this ascension lasts.</summary>
+    /// <summary>When this ascension began.</summary>
     public long GetStartTimestamp() => _userData.startTimestamp;
 
     public long GetTranscensionTimestamp() => _userData.transcensionTimestamp;

@@ -38,10 +38,10 @@ public sealed partial class UserDataController
         return true;
     }
 
-    /// <summary>In this ascension.</summary>
+    /// <summary>The highest zone finished in this ascension.</summary>
     public int GetHighestFinishedZone() => _userData.highestFinishedZone;
 
-    /// <summary>Ever.</summary>
+    /// <summary>The highest zone ever finished.</summary>
     public int GetHighestFinishedZonePersist() => _userData.highestFinishedZonePersist;
 
     public int GetTranscendentHighestFinishedZone() => _userData.transcendentHighestFinishedZone;
@@ -62,6 +62,6 @@ public sealed partial class UserDataController
     public int GetNumTranscensions() => _userData.numberOfTranscensions;
     public double GetNumAscensionsThisTranscension() => _userData.numAscensionsThisTranscension;
 
-    /// <summary>All ascensions ever.</summary>
+    /// <summary>The number of all ascensions ever.</summary>
     public double GetNumWorldResets() => _userData.numWorldResets;
 }

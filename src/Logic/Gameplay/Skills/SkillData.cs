@@ -1,8 +1,8 @@
 namespace Logic.Gameplay;
 
 /// <param name="cooldown">In milliseconds.</param>
-/// <param name="heroId">The hero who teaches it.</param>
-/// <param name="timeEndId">The saved field with the time at which it ends, or "nothing".</param>
+/// <param name="heroId">The hero who teaches the skill.</param>
+/// <param name="timeEndId">The saved field with the time at which the skill ends, or "nothing".</param>
 public readonly record struct SkillData(
     uint id,
     string name,

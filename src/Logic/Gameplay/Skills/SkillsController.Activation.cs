@@ -54,7 +54,7 @@ public sealed partial class SkillsController
         Controllers.userDataController.TrackEvent("step_070_used_skill", null);
     }
 
-    /// <returns>Whether it was running.</returns>
+    /// <returns>Whether Clickstorm was running.</returns>
     public bool EndClickstorm()
     {
         bool wasRunning = Now < _model.skillClickstormEnd;

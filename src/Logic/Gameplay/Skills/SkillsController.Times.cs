@@ -39,7 +39,7 @@ public sealed partial class SkillsController
     public long GetSkillCooldownEndTime(uint id) =>
         IsSkillUnlocked(id) ? GetSkillActivationTimestamp(id) + GetSkillCooldownDuration(id) : 0;
 
-    /// <summary>When it was last used.</summary>
+    /// <summary>When the skill was last used.</summary>
     public long GetSkillActivationTimestamp(uint id) => _model.skillCooldowns.GetValueOrDefault(id);
 
     public bool CanPlayerActivateSkill(uint id) => IsSkillUnlocked(id) && GetSkillCooldown(id) == 0;
@@ -53,7 +53,7 @@ public sealed partial class SkillsController
         SkillEvents.SkillCooldownStarted(skill);
     }
 
-    /// <summary>As if so many hours more had passed.</summary>
+    /// <summary>Shortens all cooldowns as if so many hours more had passed.</summary>
     public void ReduceCooldowns(double hours)
     {
         foreach (uint id in _model.skillCooldowns.Keys)
@@ -63,7 +63,7 @@ public sealed partial class SkillsController
     public bool IsSkillActive(uint id) =>
         id == DOUBLE_SKILL ? _model.skillDouble : Now < GetSkillEndTime(id);
 
-    /// <summary>That of an interrupted skill is when it was interrupted.</summary>
+    /// <summary>An interrupted skill ended when it was interrupted.</summary>
     public long GetSkillEndTime(uint id) => Math.Min(GetSavedEndTime(id), _interruptions.GetValueOrDefault(id, long.MaxValue));
 
     private long GetSavedEndTime(uint id) => (SkillType)id switch
@@ -117,11 +117,11 @@ public sealed partial class SkillsController
         _ => Now <= GetSkillEndTime((uint)type) ? GetStrength((uint)type) : 0,
     };
 
-    /// <summary>Doubled by the skill for that.</summary>
+    /// <summary>Whether the skill that doubles others has doubled this one.</summary>
     public bool IsSkillEnergized(uint id) => GetNormalStrength(id) is > 0 and var normal && GetStrength(id) == 2 * normal;
 
     /// <summary>The share of a monster's gold that a click gives.</summary>
-    /// <param name="getActiveBonus">Only what it gives just now.</param>
+    /// <param name="getActiveBonus">Whether to count only what the skill gives just now.</param>
     public BigNumber GetWildGoldBonus(bool isBoss, bool getActiveBonus) =>
         GetWildGoldMultiplier(isBoss)
         * (getActiveBonus ? GetSkillBonus(SkillType.WildGold) : 1)

@@ -22,7 +22,7 @@ public sealed partial class SkillsController : BaseController
 
     private readonly UserDataModel _model;
 
-    /// <summary>When a special fight interrupted which skills.</summary>
+    /// <summary>When a special fight interrupted each skill.</summary>
     private readonly Dictionary<uint, long> _interruptions = [];
 
     private bool _skillActivationEnabled = true;
@@ -74,7 +74,7 @@ public sealed partial class SkillsController : BaseController
 
     public HeroData? GetHeroForSkill(uint id) => StaticData.GetData<HeroData>(GetSkillData(id).heroId);
 
-    /// <summary>In English.</summary>
+    /// <summary>The skill's English name.</summary>
     public string GetSkillName(uint id) => GetSkillData(id).name;
 
     public uint GetIconID(uint id) => GetSkillData(id).iconId;
@@ -85,7 +85,7 @@ public sealed partial class SkillsController : BaseController
     public bool HasUsedAnySkills() => _model.usedSkills.Count > 0;
     public uint GetLastUsedSkillId() => _model.lastSkillUsed;
 
-    /// <summary>Learnt and never used.</summary>
+    /// <summary>The skill is learnt and was never used.</summary>
     public bool IsNewSkill(uint id) => IsSkillUnlocked(id) && !_model.usedSkills.ContainsKey(id);
 
     public bool HasNewSkill() => skills.Keys.Any(IsNewSkill);

@@ -80,7 +80,7 @@ public sealed partial class TimelapseController
     {
         var zones = Controllers.zoneController;
         var zone = zones.GetZoneByHeight(height, new ZoneModel());
-        // Nobody sees it behind a special fight.
+        // A special fight hides the player's own zone.
         bool isInView = Game.Instance.currentZone.isNormalZone;
         if (isInView)
             zones.SetCurZone(zone);

@@ -10,7 +10,9 @@ namespace Logic.Gameplay;
 /// </summary>
 public sealed partial class TimelapseController : BaseController
 {
-    /// <summary>By then every skill has done all that lasts: the dark ritual works twenty times, with hours between.</summary>
+    /// <summary>
+    /// After this time every skill has done all that lasts: the dark ritual works twenty times, with hours between.
+    /// </summary>
     private const long LongestReplayMS = 30L * TimeFormatter.MS_IN_DAYS;
 
     private static float _numHoursPurchased;

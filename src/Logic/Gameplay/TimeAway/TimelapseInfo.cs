@@ -7,10 +7,10 @@ public sealed class TimelapseInfo
 {
     public TimelapseType type;
 
-    /// <summary>How long it took them.</summary>
+    /// <summary>How long the heroes had.</summary>
     public float hours;
 
-    /// <summary>Where the time ran out; not finished.</summary>
+    /// <summary>The zone where the time ran out; it is not finished.</summary>
     public int currentZone;
 
     public int zonesBeaten;

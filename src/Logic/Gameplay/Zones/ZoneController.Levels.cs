@@ -14,7 +14,7 @@ public sealed partial class ZoneController
     private const int ZonesInWorld = 11;
     private const int NotDrawn = -1;
 
-    // Both stay the same until a zone is finished, so that the goal doesn't move during the fight.
+    // Both numbers stay the same until a zone is finished, so that the goal doesn't move during the fight.
     private int _monstersRemovedThisZone = NotDrawn;
     private int _monstersAddedThisZone = NotDrawn;
 

@@ -38,7 +38,7 @@ public sealed partial class ZoneController
         var monsters = Controllers.monsterController;
         monsters.GetMaxLife(monster);
         monsters.Restore(monster);
-        // Others have already fought it.
+        // Other members of the clan may have fought a raid's monster already.
         if (!zone.isNormalZone)
             monsters.SetCurLife(monster, zone.fightModel.startLife);
         return monster;
@@ -107,7 +107,7 @@ public sealed partial class ZoneController
         return ids[Rnd.ToInteger(0, ids.Length)];
     }
 
-    /// <summary>The ordinary ones.</summary>
+    /// <summary>The ordinary monsters of the zone.</summary>
     internal uint[] GetMonsterIds(uint zoneId)
     {
         if (!_cachedMonsterIDs.TryGetValue(zoneId, out uint[]? ids))

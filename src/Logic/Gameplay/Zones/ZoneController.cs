@@ -125,7 +125,7 @@ public sealed partial class ZoneController : BaseController
             ZoneEvents.ZoneChunkFirstTime(zone);
     }
 
-    /// <summary>In the player's language.</summary>
+    /// <summary>The zone's name in the player's language.</summary>
     public string GetZoneName(ZoneModel zone) =>
         StaticData.GetData<ZoneData>(zone.id) is { name.Length: > 0 } data ? StringFuncs.Localize(data.name) : "";
 

@@ -15,7 +15,7 @@ public sealed partial class ServerTimeKeeper
 
     private long _overrideTimestamp = NoOverride;
 
-    /// <summary>No server has told the time.</summary>
+    /// <summary>The time is the machine's own, as no server has told it.</summary>
     private bool _isFromMachine;
 
     static ServerTimeKeeper() => FreshProcess.OnReset(Clear);
@@ -80,6 +80,6 @@ public sealed partial class ServerTimeKeeper
 
     public void ClearTimestampOverride() => _overrideTimestamp = NoOverride;
 
-    /// <summary>Jumps ahead.</summary>
+    /// <summary>Puts the clock forward.</summary>
     public void Wait(long time) => serverOffset -= time;
 }

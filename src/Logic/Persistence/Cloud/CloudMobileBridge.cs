@@ -76,7 +76,7 @@ public sealed class CloudMobileBridge : ICloudSave
             ["forceCloudSave"] = force ? "1" : "0",
             ["activityCount"] = Controllers.userDataController.GetActivityCount().ToString(),
         };
-        // The id is all that the server asks for, so it stays out of the log, and so does the save.
+        // The player's id is all that the server asks for, so it stays out of the log, and so does the save.
         CloudManager.Print("sending to server:");
         foreach (string field in (string[])["time", "forceCloudSave", "activityCount"])
             CloudManager.Print($"{field}: {form[field]}");

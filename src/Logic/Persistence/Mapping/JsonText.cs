@@ -84,7 +84,7 @@ internal sealed class JsonText : IDisposable
             Append(".0");
     }
 
-    /// <summary>What has been written so far; it is gone with this writer.</summary>
+    /// <summary>The JSON written so far; it is gone with this writer.</summary>
     public ReadOnlyMemory<char> Written => _text.AsMemory(0, _length);
 
     public override string ToString() => Written.ToString();

@@ -25,7 +25,7 @@ internal sealed class TimesAhead
         times.SetSkills();
         times.SetStarts();
         times.SetPresents();
-        // So that it is done once.
+        // With this date right, the next start has nothing to set right.
         times.Set(ref save.prevLoginTimestamp);
     }
 
@@ -36,7 +36,7 @@ internal sealed class TimesAhead
         SetSkill(ref _save.skillGoldBonusEnd, SkillType.GoldBonus);
         SetSkill(ref _save.skillWildGoldEnd, SkillType.WildGold);
         SetSkill(ref _save.skillClickMultiplierEnd, SkillType.ClickMultiplier);
-        // A video gives a longer one than the skill itself.
+        // A video gives a longer Clickstorm than the skill itself.
         SetSkill(ref _save.skillClickstormEnd, SkillType.FreeClicks, AdController.ClickstormSeconds * 1000);
         foreach ((uint skill, long start) in _save.skillCooldowns.ToArray())
             _save.skillCooldowns[skill] = GetRight(start, 0);
@@ -66,7 +66,7 @@ internal sealed class TimesAhead
 
     private void Set(ref long time, long mostFromNow = 0) => time = GetRight(time, mostFromNow);
 
-    /// <summary>0 stands for never.</summary>
+    /// <summary>A time of 0 stands for never.</summary>
     private long GetRight(long time, long mostFromNow) =>
         time <= 0 ? time : Math.Clamp(time - _ahead, 1, _now + mostFromNow);
 }

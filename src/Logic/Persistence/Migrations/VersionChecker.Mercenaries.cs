@@ -66,7 +66,7 @@ public static partial class VersionChecker
             GiveTimeToLive(mercenary, roller);
     }
 
-    /// <summary>A day at most beyond the quest.</summary>
+    /// <summary>The mercenary lives for a day at most beyond the quest.</summary>
     private static void GiveTimeToLive(MercenaryModel mercenary, Random roller)
     {
         // Once this draw decided about further days. It still counts, so that the next mercenaries stay the same.

@@ -10,7 +10,7 @@ public static partial class VersionChecker
 
     private static long Now => ServerTimeKeeper.instance.timestamp;
 
-    /// <summary>Once it counts the gilds that the player owns beyond those that zones gave.</summary>
+    /// <summary>Counts, once for each save, the gilds that the player owns beyond those that zones gave.</summary>
     private static void CheckPurchasedGilds(UserDataModel save)
     {
         if (save.purchasedGilds != -1)
@@ -33,7 +33,7 @@ public static partial class VersionChecker
     private static void CheckTitanDamage(UserDataModel save) =>
         save.titanDamage = BigNumber.Max(save.titanDamage, save.totalHeroSoulsFromAscensions);
 
-    /// <summary>Older builds sold these two.</summary>
+    /// <summary>Older builds sold the two upgrades that stand for ascending and transcending.</summary>
     private static void RemoveAquiredAscensionAndTranscension(UserDataModel save) =>
         save.upgrades[UpgradeData.ASCENSION_ID] = save.upgrades[UpgradeData.ASCENSION2_ID] = false;
 
@@ -62,7 +62,7 @@ public static partial class VersionChecker
     private static void CheckEpicRoller(UserDataModel save) => ValidateRandom(save.epicRoller, Now);
     private static void CheckChristmasRoller(UserDataModel save) => ValidateRandom(save.yulbrightRoller, Now + 333333);
 
-    /// <summary>Asking for it seeds it.</summary>
+    /// <summary>Asking for the generator seeds it.</summary>
     private static void CheckAncientRollerSeed() => Controllers.ancientsController.GetAncientsRoller();
 
     private static void ValidateRandom(Random rand, long defaultSeedBase)

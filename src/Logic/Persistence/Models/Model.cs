@@ -22,7 +22,7 @@ public abstract class Model
         return json.ToString();
     }
 
-    /// <summary>The same text without a copy of it.</summary>
+    /// <summary>Writes the JSON into a buffer, which saves a copy of the text.</summary>
     internal JsonText WriteJson()
     {
         var json = new JsonText();
@@ -52,6 +52,6 @@ public abstract class Model
     public static void CopyTo<T>(T fromObject, T toObject) where T : Model =>
         ModelMap.Of(fromObject.GetType()).Copy(fromObject, toObject);
 
-    /// <summary>Runs after every read.</summary>
+    /// <summary>Runs after every read of the model.</summary>
     protected virtual void OnLoad() { }
 }

@@ -7,10 +7,12 @@ public sealed class OffersModel : Model
     [Saved] public OfferModel? currentOffer;
     [Saved] public List<string> offerHistory = [];
 
-    /// <summary>The store has not said yet whether the player has paid for them. Each stands here once for each attempt.</summary>
+    /// <summary>
+    /// Offers for which the store has not said yet whether the player has paid. Each stands here once for each attempt.
+    /// </summary>
     [Saved] public List<OfferModel> offersBeingBought = [];
 
-    /// <summary>For a save that takes the place of another: what the player may have paid there is granted here.</summary>
+    /// <summary>For a save that takes the place of another: what the player may have paid for there is granted here.</summary>
     public void KeepPurchasesOf(OffersModel replaced)
     {
         foreach (var attempts in replaced.offersBeingBought.GroupBy(offer => offer.id).ToArray())

@@ -47,7 +47,7 @@ public sealed class Random : Model
         return seed;
     }
 
-    /// <summary>Above 0 and up to 1, which it can reach.</summary>
+    /// <summary>A draw above 0 and up to 1, which is included.</summary>
     public float RandFloat() => Rand() * (1f / (1L << 31));
 
     public bool Boolean(float chance) => RandFloat() < chance;

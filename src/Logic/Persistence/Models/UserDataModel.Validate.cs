@@ -6,10 +6,10 @@ public sealed partial class UserDataModel
 {
     public UserDataModel() => Validate();
 
-    /// <summary>False for a scrap of a save, or a text that is none at all: its clicks would do no damage.</summary>
+    /// <summary>False for a scrap of a save, or for a text that is no save: clicks would do no damage.</summary>
     public bool IsWhole => baseClickDamage > 0;
 
-    /// <summary>What this build doesn't know would be lost with the next save.</summary>
+    /// <summary>The save comes from a later build. What this one doesn't know would be lost with the next save.</summary>
     public bool IsFromNewerBuild => latestBuildLoaded > BuildInfo.BUILD;
 
     /// <summary>Dates and seeds what is not dated and seeded yet, for new saves and for imported ones.</summary>
@@ -26,7 +26,7 @@ public sealed partial class UserDataModel
         Seed(epicRoller, creationTimestamp);
         Seed(yulbrightRoller, creationTimestamp + 333333);
         Seed(mercenaries.questRoller, creationTimestamp + 222222);
-        // Both follow from the seed of the gilds, so an imported save keeps the mercenaries that were to come.
+        // Both generators follow from the gilds' seed, so an imported save keeps the mercenaries to come.
         Seed(mercenaries.mercRoller, epicRoller.seed + 111111);
         Seed(mercenaries.mercNameRoller, epicRoller.seed + 111111);
         Seed(items.ascensionItemsRoller, creationTimestamp);

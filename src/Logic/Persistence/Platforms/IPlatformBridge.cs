@@ -43,13 +43,15 @@ public interface IPlatformBridge
     /// <summary>Puts a damaged save aside and answers its new name, which is empty when there was none.</summary>
     string KeepDamagedSave();
 
-    /// <summary>Puts the save aside in whose place the player wants another game. Damaged or not, it can be taken back.</summary>
+    /// <summary>
+    /// Puts aside the save in whose place the player wants another game. Damaged or not, it can be taken back.
+    /// </summary>
     void KeepReplacedSave();
 
-    /// <summary>Fails at once, or later while the save finds its way to the disk.</summary>
+    /// <summary>Writes the save. It can fail at once, or later on its way to the disk.</summary>
     Task SaveUserData(string saveData);
 
-    /// <summary>Writes an export and answers the message to show; so do the two below.</summary>
+    /// <summary>Writes an export and answers the message to show.</summary>
     string ExportUserData(string saveData, string fileName);
 
     string ExportAscensionsCSV(string csvData, string fileName);
@@ -58,7 +60,7 @@ public interface IPlatformBridge
     /// <summary>A small fact that belongs to this device and not to the save, empty when there is none.</summary>
     string GetPreference(string key);
 
-    /// <summary>Keeps it at once; an empty one is forgotten.</summary>
+    /// <summary>Writes the value at once; an empty one is forgotten.</summary>
     void SetPreference(string key, string value);
 
     /// <summary>

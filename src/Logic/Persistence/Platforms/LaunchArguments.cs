@@ -8,8 +8,8 @@ public sealed class LaunchArguments(params string[] args)
     public bool Has(string name) => args.Contains(Prefix + name);
 
     /// <summary>Finds the first word that would otherwise be ignored.</summary>
-    /// <param name="flags">Stand alone.</param>
-    /// <param name="values">Are followed by a value.</param>
+    /// <param name="flags">Arguments that stand alone.</param>
+    /// <param name="values">Arguments that are followed by a value.</param>
     /// <exception cref="ArgumentException">Its message is meant for the player.</exception>
     public void Check(string[] flags, string[] values)
     {

@@ -40,7 +40,7 @@ public static partial class Platform
         }
         catch (Exception)
         {
-            // No file manager here; the player has been told the file's name.
+            // There is no file manager here; the player has been told the file's name.
         }
     });
 

@@ -1,6 +1,6 @@
 namespace Logic.Persistence;
 
-/// <summary>Sent with every offer event, not received.</summary>
+/// <summary>What the game tells the offers server with every offer event.</summary>
 public sealed class OfferEventData : Model
 {
     [Saved] public string? eventKey;

@@ -7,7 +7,9 @@ public static class FolderLock
     private const int UsedOnLinux = 11;
     private const int UsedOnMac = 35;
 
-    /// <returns>To be held while the game runs; the system lets go of it when the program dies. Null when another game holds it.</returns>
+    /// <returns>
+    /// To be held while the game runs; the system ends it with the program. Null when another game holds the folder.
+    /// </returns>
     public static IDisposable? TryTake(string folder)
     {
         try
@@ -21,7 +23,7 @@ public static class FolderLock
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // Nothing can be written here, by nobody. The game tells so when it saves.
+            // Nobody can write into this folder. The game tells so when it saves.
             return new MemoryStream();
         }
     }

@@ -12,11 +12,11 @@ internal sealed class SaveFile(string path)
 
     private readonly string _copyPath = Path.ChangeExtension(path, ".copy.txt");
 
-    // One may still be on its way to the disk while the next is written.
+    // One write may still be on its way to the disk while the next begins.
     private readonly Task[] _writes = [Task.CompletedTask, Task.CompletedTask];
     private int _turn;
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>The text of the save, empty when there is none.</summary>
     public string Read()
     {
         WaitFor(_writes[_turn]);
@@ -25,7 +25,7 @@ internal sealed class SaveFile(string path)
 
     public string ReadCopy() => ReadText(_copyPath);
 
-    /// <returns>Ends when the text is safely on the disk.</returns>
+    /// <returns>A task that ends when the text is safely on the disk.</returns>
     public Task Write(string text)
     {
         var last = _writes[_turn];
@@ -41,7 +41,7 @@ internal sealed class SaveFile(string path)
     }
 
     /// <summary>Makes room for a good save.</summary>
-    /// <returns>The damaged one's new name, empty when there is none.</returns>
+    /// <returns>The new name of the damaged save, empty when there is none.</returns>
     public string KeepDamaged() => PutAside(path, "damaged");
 
     /// <summary>Makes room for another game. Of a save that is missing the copy is kept.</summary>
@@ -83,6 +83,6 @@ internal sealed class SaveFile(string path)
 
     private static string ReadText(string path) => File.Exists(path) ? File.ReadAllText(path) : "";
 
-    /// <summary>Whether it has failed is the business of whoever began it.</summary>
+    /// <summary>Whether the write has failed is the business of whoever began it.</summary>
     private static void WaitFor(Task write) => Task.WhenAny(write).Wait();
 }

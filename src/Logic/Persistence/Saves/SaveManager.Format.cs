@@ -53,7 +53,7 @@ public static partial class SaveManager
                 return DecompressFlashDataFromBase64(text[ZLIB_ALGORITHM.Length..]);
             if (text.Contains(TEXT_SPLITTER, StringComparison.Ordinal))
                 return FromAntiCheatFormat(text);
-            // Any other marker will do.
+            // Any other marker counts as that of the current form.
             return DecompressFromBase64(text[ALGORITHM.Length..]);
         }
         catch (Exception failure)

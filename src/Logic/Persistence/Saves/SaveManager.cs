@@ -110,7 +110,7 @@ public static partial class SaveManager
         }
     }
 
-    /// <summary>Until then files may still change. Whether all went well is told elsewhere.</summary>
+    /// <summary>Waits for the last write: until then files may still change. Whether all went well is told elsewhere.</summary>
     public static void WaitForDisk() => Task.WhenAny(_lastWrite).Wait();
 
     /// <summary>The running game as a save text.</summary>
@@ -201,7 +201,7 @@ public static partial class SaveManager
     private static UserDataModel GetStampedSave()
     {
         var player = Controllers.userDataController;
-        // Both make up what the player does not have yet.
+        // Asking for id and password makes up what the player does not have yet.
         player.GetUniqueId();
         player.GetPasswordHash();
         player.UpdatePrevLoginTime();

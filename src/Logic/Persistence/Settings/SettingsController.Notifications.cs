@@ -35,7 +35,9 @@ public sealed partial class SettingsController
         UpdateWhichNotificationsWereToggledOff();
     }
 
-    /// <summary>Whether the player has ever turned off each of the three, even if they are on again.</summary>
+    /// <summary>
+    /// Whether the player has ever turned off each of the three kinds of notifications, even if they are on again.
+    /// </summary>
     public bool HasToggledOffAllMobileNotifications() =>
         userDataModel.hasToggledOffGoldNotifications
         && userDataModel.hasToggledOffBossFailureNotifications

@@ -4,7 +4,7 @@ namespace Logic.Persistence;
 
 public sealed partial class SettingsController
 {
-    /// <summary>On the phone layout one master switch turns off all of them.</summary>
+    /// <summary>On the phone layout one master switch turns off all visual effects.</summary>
     public bool CheckVisualSetting(bool isSettingEnabled) =>
         isSettingEnabled && (!isMobile || persistentVars.allVisualEffects);
 

@@ -12,7 +12,7 @@ public sealed class SkuPricing
     public string? localizedPriceString { get; internal set; }
     public decimal priceUSD { get; internal set; }
 
-    /// <summary>Of the price that applies.</summary>
+    /// <summary>The currency of the price that applies.</summary>
     public string? currencyCode { get; internal set; }
 
     /// <summary>The pricing service's own name for its answer.</summary>

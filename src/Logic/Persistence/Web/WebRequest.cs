@@ -3,10 +3,10 @@ namespace Logic.Persistence;
 /// <summary>Performs the loaders' requests over HTTP and answers them on the thread that asked.</summary>
 internal static class WebRequest
 {
-    // It follows no server elsewhere: the form holds the player's credential.
+    // Redirects are not followed: the form holds the player's credential.
     private static readonly HttpClient _client = new(new SocketsHttpHandler { AllowAutoRedirect = false })
     {
-        // Each request brings its own.
+        // Each request brings its own time-out.
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = 64 * 1024 * 1024,
     };

@@ -9,7 +9,7 @@ public sealed class AchievementChecker(AchievementData achievementData, Achievem
     public readonly AchievementData achievementData = achievementData;
     public readonly BigNumber goal = new(achievementData.checkParams);
 
-    /// <summary>Which of <see cref="AchievementFlags"/> its statistic belongs to.</summary>
+    /// <summary>Which of <see cref="AchievementFlags"/> the achievement's statistic belongs to.</summary>
     public readonly int flags = flags;
 
     public readonly AchievementCheckFunc func = func;
@@ -20,6 +20,6 @@ public sealed class AchievementChecker(AchievementData achievementData, Achievem
 
     public BigNumber GetProgress() => func();
 
-    /// <summary>It is reached, and was not before.</summary>
+    /// <summary>The achievement is reached, and was not before.</summary>
     public bool EarnedAchievement() => !obtained && func() >= goal;
 }

@@ -7,7 +7,7 @@ public sealed class AchievementGroup(uint id, string checkFunction)
 {
     private readonly List<uint> _achievementIds = [];
 
-    /// <summary>From 1.</summary>
+    /// <summary>The number of the group, from 1.</summary>
     public uint id { get; } = id;
 
     public string checkFunction { get; } = checkFunction;
@@ -20,13 +20,13 @@ public sealed class AchievementGroup(uint id, string checkFunction)
 
     public bool IsAchievementInGroup(uint achievementId) => _achievementIds.Contains(achievementId);
 
-    /// <summary>-1 for one of another group.</summary>
+    /// <summary>-1 for an achievement of another group.</summary>
     public int GetIndexInGroup(uint achievementId) => _achievementIds.IndexOf(achievementId);
 
     public int GetNumAchievementsInGroupObtained() => _achievementIds.Count(Achievements.HasAchievement);
     public int GetNumAchievementsWithClaimedRewardsInGroup() => _achievementIds.Count(Achievements.HasClaimedAchievementReward);
 
-    // These answer 0 for none.
+    // When there is no such achievement, the answer is 0.
 
     public uint GetNextAchievementWithAvailableReward() => _achievementIds.Find(Achievements.IsAchievementRewardAvailable);
     public uint GetFirstAchievementId() => _achievementIds.FirstOrDefault();

@@ -43,7 +43,7 @@ public sealed partial class AchievementsController
         [AccountLogin] = new(() => Save.hasLoggedIntoTallowmereAccount ? 1 : 0, AchievementFlags.ACCOUNT),
     };
 
-    /// <summary>One of each statistic, numbered from 1 in the order of the content.</summary>
+    /// <summary>One group for each statistic, numbered from 1 in the order of the content.</summary>
     private static readonly List<AchievementGroup> _achievementGroups = [];
 
     /// <summary>How to read a statistic, and the family that says when it may have changed.</summary>

@@ -11,7 +11,7 @@ public sealed partial class AchievementsController
     private const string ProgressColor = "#00F462";
     private const string FlavorColor = "#FFCC66";
 
-    /// <summary>In the order in which they were earned.</summary>
+    /// <summary>The earned achievements in the order in which they were earned.</summary>
     public List<AchievementData> GetAchievements() =>
         [.. _achievements.Keys.Select(id => StaticData.GetData<AchievementData>(id)).OfType<AchievementData>()];
 

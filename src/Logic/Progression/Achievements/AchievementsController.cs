@@ -17,7 +17,7 @@ public sealed partial class AchievementsController : BaseController
 
     private readonly UserDataModel _userData;
 
-    /// <summary>Those earned.</summary>
+    /// <summary>The achievements earned, by id.</summary>
     private readonly Dictionary<uint, bool> _achievements;
 
     /// <summary>Whether the rubies for an achievement were collected; without an entry there are none to collect.</summary>
@@ -52,7 +52,7 @@ public sealed partial class AchievementsController : BaseController
 
     public void CheckAchievements() => _flags |= AllFlags;
 
-    /// <param name="achievementFlags">Of <see cref="AchievementFlags"/>.</param>
+    /// <param name="achievementFlags">Bits of <see cref="AchievementFlags"/>.</param>
     public void CheckAchievements(int achievementFlags) => _flags |= achievementFlags;
 
     public void Update()
@@ -131,7 +131,7 @@ public sealed partial class AchievementsController : BaseController
             Controllers.rubiesController.AddRubies(rubies, RubiesOrigin.Achievement);
     }
 
-    /// <summary>For developers: it can be earned once more.</summary>
+    /// <summary>For developers: lets the achievement be earned once more.</summary>
     public void ClearAchievement(uint achievementId)
     {
         _achievements.Remove(achievementId);

@@ -7,7 +7,7 @@ namespace Logic.Progression;
 /// <summary>Ancient souls, the currency of transcensions.</summary>
 public sealed class AncientSoulsController : BaseController
 {
-    /// <summary>Ten times as many hero souls sacrificed give so many ancient souls more.</summary>
+    /// <summary>Sacrificing ten times as many hero souls gives so many ancient souls more.</summary>
     internal const int SoulsPerPowerOfTen = 5;
 
     private readonly UserDataModel _userData;
@@ -16,7 +16,7 @@ public sealed class AncientSoulsController : BaseController
 
     public override void Init() => UserDataEvents.AncientSoulsAmountChanged(_userData.ancientSouls);
 
-    /// <summary>They count as earned.</summary>
+    /// <summary>Souls that are added count as earned.</summary>
     /// <returns>The new balance.</returns>
     /// <exception cref="InvalidOperationException">There are fewer than are to be taken; nothing has changed.</exception>
     public BigNumber AddAncientSouls(double value)
@@ -42,10 +42,10 @@ public sealed class AncientSoulsController : BaseController
 
     public double GetCurrentAncientSouls() => _userData.ancientSouls;
 
-    /// <summary>All ever earned.</summary>
+    /// <summary>All ancient souls ever earned.</summary>
     public double GetTotalAncientSouls() => _userData.ancientSoulsTotal;
 
-    /// <summary>Those spent on outsiders.</summary>
+    /// <summary>The ancient souls spent on outsiders.</summary>
     public double GetRespecAncientSouls() => _userData.ancientSoulsTotal - _userData.ancientSouls;
 
     /// <summary>What transcending now pays. Not above 0 until more was sacrificed than ever before.</summary>

@@ -28,7 +28,7 @@ internal sealed class AncientTable
     /// <summary>One more than the highest id.</summary>
     public int Length => _retired.Length;
 
-    /// <summary>Nobody can summon it any more.</summary>
+    /// <summary>Nobody can summon the ancient any more.</summary>
     public bool IsRetired(uint id) => id < _retired.Length && _retired[id];
 
     /// <summary>The kind of relic bonus that raises the ancient; 0 for none.</summary>

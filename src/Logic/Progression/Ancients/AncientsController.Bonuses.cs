@@ -7,7 +7,9 @@ namespace Logic.Progression;
 /// <summary>What each ancient does. Equipped relics raise it, even where the player doesn't have the ancient.</summary>
 public sealed partial class AncientsController
 {
-    /// <summary>By id, the player's own or one of level 0: the rules ask for bonuses dozens of times in each step.</summary>
+    /// <summary>
+    /// The ancients by id, the player's own or one of level 0: the rules ask for bonuses dozens of times in each step.
+    /// </summary>
     private readonly AncientModel[] _ancientsForCalculations;
 
     public BigNumber GetAncientBonus(uint ancientId)
@@ -35,7 +37,7 @@ public sealed partial class AncientsController
             _ancientsForCalculations[id] = GetAncientByID(id);
     }
 
-    /// <summary>With the levels of relics.</summary>
+    /// <summary>The ancient's level with those that relics add.</summary>
     public BigNumber GetEffectiveLevel(AncientModel ancient) => ancient.level + GetLevelFromItems(ancient);
 
     public BigNumber GetLevelFromItems(AncientModel ancient)

@@ -13,7 +13,7 @@ public sealed partial class AncientsController
 
     private static readonly BigNumber _priceNobodyCanPay = new("10e1e300");
 
-    /// <summary>0 for none.</summary>
+    /// <summary>0 when the ancient has no highest level.</summary>
     public double GetMaxLevel(AncientModel ancient) => StaticData.GetData<AncientData>(ancient.id)?.maxLevel ?? 0;
 
     public double GetEffectiveMaxLevel(AncientModel ancient) =>

@@ -16,10 +16,10 @@ public sealed partial class AncientsController
         16000, 25000, 35000, 50000, 70000, 100000, 150000, 250000, 400000, 750000, 1400000, 2700000, 5200000,
     ];
 
-    /// <summary>Those who help a beginner most come first.</summary>
+    /// <summary>The first ancients on offer: those that help a beginner most come first.</summary>
     private static readonly uint[] DEFAULT_ANCIENCT_CHOICES = [29, 5, 19, 4, 15, 8, 32, 9, 14, 13, 28];
 
-    /// <summary>The same for somebody without autoclickers.</summary>
+    /// <summary>The first ancients on offer for somebody without autoclickers.</summary>
     private static readonly uint[] AUTOZARARID_ANCIENCT_CHOICES = [29, 32, 19, 4, 5, 15, 8, 9, 14, 13, 28];
 
     public BigNumber GetPriceToPurchase() => (double)ANCIENT_COST_PROGRESSION[NumAncients()];
@@ -89,7 +89,7 @@ public sealed partial class AncientsController
         }
     }
 
-    /// <summary>All that the player doesn't have, the retired ones included.</summary>
+    /// <summary>Counts all ancients that the player doesn't have, the retired ones included.</summary>
     public int GetAncientsToChooseFromCount() => _ancients.All.Count(ancient => !Has(ancient.id));
 
     private AncientData[] GetSummonable() => [.. _ancients.All.Where(ancient => !ancient.nonTranscendent && !Has(ancient.id))];

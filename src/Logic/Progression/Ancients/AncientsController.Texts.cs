@@ -53,8 +53,8 @@ public sealed partial class AncientsController
         GetProcessedEffectDescriptionForItem(GetAncientByID(ancientId), currentItemLevels, addedItemLevels);
 
     /// <summary>What a relic adds to the effect.</summary>
-    /// <param name="currentItemLevels">Its levels that count already.</param>
-    /// <param name="addedItemLevels">Its levels that would count.</param>
+    /// <param name="currentItemLevels">The relic's levels that count already.</param>
+    /// <param name="addedItemLevels">The relic's levels that would count.</param>
     public string GetProcessedEffectDescriptionForItem(AncientModel ancient, BigNumber currentItemLevels, BigNumber addedItemLevels)
     {
         var level = GetEffectiveLevel(ancient);

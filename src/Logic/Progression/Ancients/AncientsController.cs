@@ -55,7 +55,7 @@ public sealed partial class AncientsController : BaseController
 
     public int NumAncients() => _model.ancients.Count;
 
-    /// <summary>Without the retired ones.</summary>
+    /// <summary>The number of ancients, without the retired ones.</summary>
     public uint GetTotalAncientsInGame() => _ancients.SummonableCount;
 
     /// <summary>An old save can own more than there are to summon today.</summary>

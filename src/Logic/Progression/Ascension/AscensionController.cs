@@ -21,7 +21,7 @@ public sealed partial class AscensionController : BaseController
 
     public bool CanAscend() => Controllers.upgradesController.CanDoUpgrade(UpgradesController.ASCENSION_ID);
 
-    /// <summary>Relics in the junk pile would be lost.</summary>
+    /// <summary>False when relics in the junk pile would be lost.</summary>
     public bool PassesSalvageCheck() => Controllers.itemsController.GetSalvageLength() <= 0;
 
     /// <returns>False when nothing has changed.</returns>
@@ -34,7 +34,7 @@ public sealed partial class AscensionController : BaseController
         return ChangeWorld(NextWorld.Ascend, AchievementFlags.RESETS, before => GameEvents.PlayerAscended(before));
     }
 
-    /// <summary>Whoever calls it has made sure that the player may.</summary>
+    /// <summary>The caller has made sure that the player may transcend.</summary>
     /// <param name="respec">Whether the ancient souls that outsiders took come back.</param>
     public void Transcend(bool respec) => TryTranscend(respec);
 
@@ -122,7 +122,7 @@ public sealed partial class AscensionController : BaseController
     public double GetNumAscensionsThisTranscension() => _userDataModel.numAscensionsThisTranscension;
     public int GetNumTranscensions() => _userDataModel.numberOfTranscensions;
 
-    /// <summary>As far back as the history goes.</summary>
+    /// <summary>Counts ascensions as far back as the history goes.</summary>
     public double GetTotalAscensions() => _userDataModel.numberOfTranscensions == 0
         ? _userDataModel.numWorldResets
         : _userDataModel.stats.transcensions.Values.Sum(transcension => transcension.numAscensions);

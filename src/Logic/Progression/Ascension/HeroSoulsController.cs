@@ -65,15 +65,15 @@ public sealed partial class HeroSoulsController : BaseController
     public BigNumber GetNumSoulsRecentlyPurchased() => _numSoulsPurchased;
     public void ClearSoulsPurchaseLog() => _numSoulsPurchased = 0;
 
-    /// <summary>Those of primal bosses, paid at the next ascension.</summary>
+    /// <summary>The hero souls of primal bosses, paid at the next ascension.</summary>
     public BigNumber GetCurrentPrimalSouls() => _userData.primalSouls;
 
-    /// <summary>Those given up at transcensions.</summary>
+    /// <summary>The hero souls given up at transcensions.</summary>
     public BigNumber GetTotalHeroSoulsSacrificed() => _userData.heroSoulsSacrificed;
 
     public BigNumber GetTotalHeroSoulsFromAscensions() => _userData.totalHeroSoulsFromAscensions;
 
-    /// <summary>On ancients and on new offers of them.</summary>
+    /// <summary>The hero souls spent on ancients and on new offers of them.</summary>
     public BigNumber GetTotalHeroSoulsSpent()
     {
         BigNumber spent = 0;
@@ -85,7 +85,7 @@ public sealed partial class HeroSoulsController : BaseController
     /// <summary>By how many percent souls make heroes stronger.</summary>
     public BigNumber GetHeroSoulWorldDamageBonus() => GetWorldDamageBonus(_userData.heroSouls);
 
-    /// <summary>The same for the souls that ascending now brings.</summary>
+    /// <summary>By how many percent the souls that ascending now brings would make heroes stronger.</summary>
     public BigNumber GetAscendHeroSoulWorldDamageBonus() => GetWorldDamageBonus(GetAscensionHeroSouls());
 
     private static BigNumber GetWorldDamageBonus(BigNumber souls) =>

@@ -91,7 +91,7 @@ internal static class NextWorld
         }
     }
 
-    /// <summary>In single precision. The damage can be more than a double holds.</summary>
+    /// <summary>Works in single precision. The damage can be more than a double holds.</summary>
     private static float GetWorldGoldBonus(float before, BigNumber attack) =>
         Math.Min(before + (float)Math.Floor(Math.Pow(attack.ToDouble(), 0.05)), float.MaxValue);
 

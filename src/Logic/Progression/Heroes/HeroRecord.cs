@@ -7,7 +7,7 @@ namespace Logic.Progression;
 /// <summary>What the content says about a hero, its numbers ready to use.</summary>
 internal sealed class HeroRecord
 {
-    /// <summary>Makes clicks stronger and does no damage alone.</summary>
+    /// <summary>The hero who makes clicks stronger and does no damage alone.</summary>
     public const uint ClickingHero = 1;
 
     private const uint FirstLateHero = 27;

@@ -22,10 +22,10 @@ public sealed partial class HeroesController
 
     private static readonly Dictionary<uint, long> _mostRecentEpicHeroPurchases = [];
 
-    /// <summary>All ever bought.</summary>
+    /// <summary>All gilds ever bought.</summary>
     public double GetNumPurchasedGilds() => Save.purchasedGilds;
 
-    /// <summary>Those of them that the heroes have in this transcension.</summary>
+    /// <summary>The bought gilds that the heroes have in this transcension.</summary>
     public double GetNumExtraGildsAwarded() => Save.extraGildsAwarded;
 
     /// <summary>Draws who gets so many gilds, without giving them yet.</summary>

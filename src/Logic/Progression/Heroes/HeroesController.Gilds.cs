@@ -15,7 +15,7 @@ public sealed partial class HeroesController
 
     private long _totalCalculatedEpicLevels = Unknown;
 
-    /// <summary>Asked in every frame.</summary>
+    /// <summary>All gilds of all heroes. The sum is kept, as it is asked for in every frame.</summary>
     public long GetTotalEpicLevels()
     {
         if (_totalCalculatedEpicLevels < 0)

@@ -73,7 +73,7 @@ public sealed partial class HeroesController
             * new BigNumber(GetMultiplierFor25Levels(hero)).Pow(marks);
     }
 
-    /// <summary>In single precision, which matters beyond level 16 million.</summary>
+    /// <summary>Counts in single precision, which matters beyond level 16 million.</summary>
     private static int CountMarks(long level, int distance) => (int)MathF.Floor((float)level / distance);
 
     private static bool HasHighMarks(HeroModel hero) => hero.id is >= 27 and <= 45;
@@ -87,7 +87,7 @@ public sealed partial class HeroesController
         _ => 1000,
     };
 
-    /// <summary>The same at the first eight multiples of 1000 levels.</summary>
+    /// <summary>How many times stronger the hero gets at each of the first eight multiples of 1000 levels.</summary>
     public float GetMultiplierFor1000Levels(HeroModel hero) => hero.id switch
     {
         1 => 1,

@@ -7,7 +7,7 @@ namespace Logic.Progression;
 /// <summary>The heroes: who there are, what their levels cost and how much damage they do.</summary>
 public sealed partial class HeroesController : BaseController
 {
-    /// <summary>By hero id, with gaps where there is none.</summary>
+    /// <summary>The records by hero id, with gaps where there is no hero.</summary>
     private static HeroRecord?[]? _heroData;
 
     private readonly HeroesModel _model;
@@ -56,7 +56,7 @@ public sealed partial class HeroesController : BaseController
     public long GetHeroLevel(uint uid) => HasHeroWithId(uid) ? _heroModels[uid]!.level : 0;
     public bool HasHeroWithLevel(uint heroId, long level) => GetHero(heroId).level >= level;
 
-    // These also count heroes that only a save of another version knows.
+    // The model may also hold heroes that only a save of another version knows.
 
     public Dictionary<uint, HeroModel> GetHeroes() => _model.heroes;
     public HeroModel[] GetHeroesArray() => [.. _model.heroes.Values];

@@ -6,7 +6,7 @@ namespace Logic.Progression;
 
 public sealed class AncientLevelUpChecker() : LevelUpChecker<AncientModel>(-1)
 {
-    /// <summary>Every one of its levels costs the same.</summary>
+    /// <summary>Every level of this ancient costs the same.</summary>
     private const uint AncientOfDamage = 16;
 
     /// <summary>The player has typed the exact quantity.</summary>

@@ -24,7 +24,7 @@ public sealed class HeroLevelUpChecker() : LevelUpChecker<HeroModel>(LevelUpCont
     private static bool MayBuyFewer(uint levels) => Platform.IsDesktopDisplay()
         && (levels == LevelUpController.HERO_MAX_LEVEL || !Controllers.settingsController.IsBuyExactQuantityEnabled());
 
-    /// <summary>One level is affordable, all of them are not. May end one level short of the most.</summary>
+    /// <summary>How many levels the gold pays for: one at least, but not all. May be one less than the most.</summary>
     private static uint FindAffordableLevels(HeroModel hero, uint tooMany)
     {
         uint affordable = 1;

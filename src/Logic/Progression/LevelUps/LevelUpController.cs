@@ -70,7 +70,7 @@ public sealed class LevelUpController : BaseController
     public BigNumber GetTargetLevelForOutsider(OutsiderModel outsiderModel, BigNumber levelIncrement) =>
         _outsiderLevelUpChecker.GetTargetLevel(outsiderModel.level, levelIncrement);
 
-    // These answer whether anything was bought.
+    // The methods for buying levels answer whether any was bought.
 
     public bool LevelUpHero(uint heroId, uint numLevels) =>
         LevelUpHero(Controllers.heroesController.GetHero(heroId), numLevels);

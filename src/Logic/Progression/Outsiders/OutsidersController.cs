@@ -38,7 +38,7 @@ public sealed class OutsidersController : BaseController
     public double GetOutsiderLevel(uint outsiderId) =>
         _model.outsiders.TryGetValue(outsiderId, out var outsider) ? outsider.level : 0;
 
-    /// <summary>0 for none.</summary>
+    /// <summary>0 when the outsider has no highest level.</summary>
     public double GetMaxLevel(OutsiderModel outsider) => StaticData.GetData<OutsiderData>(outsider.id)?.maxLevel ?? 0;
 
     public double GetEffectiveMaxLevel(OutsiderModel outsider) =>
@@ -89,7 +89,7 @@ public sealed class OutsidersController : BaseController
         double spent = Controllers.ancientSoulsController.GetRespecAncientSouls();
         if (spent <= 0)
             return;
-        // They come back without counting as earned once more.
+        // The souls come back without counting as earned once more.
         var save = Controllers.userDataController.GetUserDataModel();
         save.ancientSoulsTotal = save.ancientSouls;
         Controllers.ancientSoulsController.AddAncientSouls(spent);

@@ -7,20 +7,20 @@ namespace Logic.Progression;
 /// <summary>What heroes offer beside their levels, each once: more damage, more gold, a skill.</summary>
 public sealed partial class UpgradesController : BaseController
 {
-    /// <summary>Stands for ascending and is never bought.</summary>
+    /// <summary>The upgrade that stands for ascending; it is never bought.</summary>
     public const uint ASCENSION_ID = UpgradeData.ASCENSION_ID;
 
-    /// <summary>Stands for transcending and is never bought.</summary>
+    /// <summary>The upgrade that stands for transcending; it is never bought.</summary>
     public const uint ASCENSION2_ID = UpgradeData.ASCENSION2_ID;
 
     private static UpgradeTable? _table;
 
     private readonly UpgradeTable _staticUpgrades = _table ??= new UpgradeTable();
 
-    /// <summary>Lives in the save.</summary>
+    /// <summary>Which upgrades are bought, by id, as the save holds them.</summary>
     private readonly Dictionary<uint, bool> _upgrades;
 
-    /// <summary>The same by id, for those who ask all the time.</summary>
+    /// <summary>The bought upgrades once more, as an array for those who ask all the time.</summary>
     private readonly bool[] _fastUpgradeStatus;
 
     private HeroUpgradeChain[] _heroUpgradeChains = [];
@@ -47,7 +47,7 @@ public sealed partial class UpgradesController : BaseController
             chain.Init();
     }
 
-    /// <summary>In the order in which they open up.</summary>
+    /// <summary>The hero's upgrades in the order in which they open up.</summary>
     public UpgradeData[] GetUpgradesForHeroWithID(uint heroId) => [.. _staticUpgrades.GetUpgradesOf(heroId)];
 
     public bool HasUpgrade(uint upgradeId) => upgradeId < _fastUpgradeStatus.Length && _fastUpgradeStatus[upgradeId];

@@ -10,7 +10,7 @@ public sealed class PurchaseAncientTooltip : Component
 {
     public uint ancientId;
 
-    /// <summary>Beside this on the desktop, over it on a phone: the other ancients stay in view.</summary>
+    /// <summary>The explanation stands beside this object, or over it on a phone: the other ancients stay in view.</summary>
     public SceneObject tooltipTarget = null!;
 
     protected override void OnStarted()
@@ -20,7 +20,7 @@ public sealed class PurchaseAncientTooltip : Component
             pointer.AddListener(UIEventType.MouseEnter, _ => Show()).AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
         else
             pointer.AddListener(UIEventType.LeftClick, _ => Show());
-        // The selection was there before it.
+        // The ancient may have been selected before this component was there.
         if (InputModeManager.IsControllerMode && Stage.Selection.Current == Object)
             Show();
     }

@@ -12,7 +12,7 @@ static class SelectAncientPopupTemplate
 {
     internal static float PictureSize => Platform.IsMobileDisplay() ? 76 : 96;
 
-    // Narrow enough for a tooltip beside them in the smallest window.
+    // The choices are narrow enough for a tooltip beside them in the smallest window.
     private const float ChoiceHeight = 142, Spacing = 8, ArrowSize = 36;
 
     private static float Width => PopupSizes.FitWidth(496);
@@ -27,7 +27,7 @@ static class SelectAncientPopupTemplate
     {
         var view = new SelectAncientPopupView { confirmCost = Labels.Body(), rerollCost = Labels.Body() };
         var ancients = BuildAncients(view);
-        // A phone has no room beside them.
+        // A phone has no room beside the choices.
         var belowPopup = new SceneObject("Below") { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, -2 * PopupSizes.Padding) } };
         view.tooltipTarget = Platform.IsMobileDisplay() ? belowPopup : ancients;
         return new("SummonAncient", view, new Column { Spacing = 12, Align = Align.Middle })

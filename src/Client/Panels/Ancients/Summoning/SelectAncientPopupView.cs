@@ -33,10 +33,10 @@ public sealed class SelectAncientPopupView : Component
     public ButtonView rerollButton = null!;
     public Label rerollCost = null!;
 
-    /// <summary>Points at the chosen one.</summary>
+    /// <summary>Points at the chosen ancient.</summary>
     public SceneObject pointer = null!;
 
-    /// <summary>The ancients are explained beside it.</summary>
+    /// <summary>The ancients are explained beside this object.</summary>
     public SceneObject tooltipTarget = null!;
 
     protected override void OnStarted()

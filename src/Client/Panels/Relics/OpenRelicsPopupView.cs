@@ -40,6 +40,7 @@ public sealed class OpenRelicsPopupView : Component
     {
         ShowOffer(false);
         purchaseButton.SetText(BTexts.buy_n_3_relics).SetCallback(OnBuyMore);
+        RubyPriceLook.Follow(purchaseButton, RubyItemIds.RELICS_X_3);
         priceText.Text = Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.RELICS_X_3).ToString();
         if (Platform.IsDesktopDisplay())
             purchaseButton.Explain(() => "", () => GTexts.get_3_more_relics_now_excl);

@@ -25,7 +25,7 @@ public sealed class AncientPanelTests : ClientTest
 
         host.Click("Ancient");
         host.Step();
-        host.Click("Accept");
+        host.Tap(Key.Return);
         host.Run(0.5f);
         Assert.Equal(0, Popup.GetNumOpenPopups());
         var row = Assert.Single(host.Stage.FindAll<AncientEntryController>());

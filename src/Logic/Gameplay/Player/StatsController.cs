@@ -55,7 +55,7 @@ public sealed partial class StatsController : BaseController
         transcension.endTime = Now;
         transcension.highestZoneEver = Save.highestFinishedZonePersist;
         transcension.heroSoulsGained = HeroSouls;
-        transcension.numAscensions = CountAscensions(Save);
+        transcension.numAscensions = GetRunCount(Save);
         _model.transcensions[transcension.id] = transcension;
 
         var ascension = _model.currentAscension!;
@@ -71,12 +71,12 @@ public sealed partial class StatsController : BaseController
         startTime = save.transcensionTimestamp > 0 ? save.transcensionTimestamp : Now,
         endTime = Now,
         highestZoneEver = save.highestFinishedZonePersist,
-        numAscensions = CountAscensions(save),
+        numAscensions = GetRunCount(save),
     };
 
     private AscensionModel CreateAscension(UserDataModel save) => new()
     {
-        id = (uint)CountAscensions(save),
+        id = (uint)GetRunCount(save),
         transcensionId = _model.currentTranscension!.id,
         startTime = save.startTimestamp > 0 ? save.startTimestamp : Now,
         endTime = Now,
@@ -85,8 +85,8 @@ public sealed partial class StatsController : BaseController
         heroSoulsEnd = HeroSouls,
     };
 
-    /// <summary>The ascensions since the last transcension. Before the first one all count.</summary>
-    public static double CountAscensions(UserDataModel save) =>
+    /// <summary>Ascensions since the last transcension. Before the first one all count as one era.</summary>
+    public static double GetRunCount(UserDataModel save) =>
         save.numberOfTranscensions != 0 ? save.numAscensionsThisTranscension : save.numWorldResets;
 
     private static void Keep<T>(Dictionary<uint, T> records, uint id, T record)

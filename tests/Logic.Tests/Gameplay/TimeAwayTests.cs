@@ -47,7 +47,7 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal(29, Game.Instance.currentZone.level);
     }
 
-    /// <summary>A backup or a purchase that is delivered late saves the game while its title is still shown.</summary>
+    /// <summary>A backup may save the game while its title is still shown.</summary>
     [Fact]
     public void A_save_before_the_time_away_is_paid_keeps_the_date_of_leaving()
     {

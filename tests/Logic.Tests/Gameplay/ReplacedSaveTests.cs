@@ -40,6 +40,25 @@ public sealed class ReplacedSaveTests : PlayedGameTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void A_fight_whose_time_is_up_counts_though_another_game_begins(bool isImport)
+    {
+        Simulation.Start();
+        FightModel? finished = null;
+        GuildEvents.RaidFightEnded += fight => finished = fight;
+        GuildEvents.StartRaidFight(FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: false));
+        Simulation.Run(TimeSpan.FromSeconds(31));
+        Assert.Null(finished);
+        if (isImport)
+            Controllers.Import(new UserDataModel());
+        else
+            SaveManager.Reset();
+        Assert.NotNull(finished);
+        Assert.Equal(1u, SaveManager.Import(Machine.Exports["replaced.txt"])!.numRaidsToday);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void A_reward_that_was_claimed_goes_to_the_same_game(bool isSameGame)
     {
         Simulation.Start();

@@ -62,6 +62,55 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(SaveManager.Load(null).prevLoginTimestamp >= TestBridge.StartTime);
     }
 
+    /// <summary>The store may answer while a phone rests, and the phone may end the game before it is opened again.</summary>
+    [Fact]
+    public void A_save_during_a_pause_keeps_the_date_of_leaving()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Simulation.Start();
+        Frame();
+        SettingsController.EnableBackgroundMode();
+        long left = ServerTimeKeeper.instance.timestamp;
+        Machine.Milliseconds += 3_600_000;
+        SaveManager.Save(false);
+        Assert.Equal(left, SaveManager.Load(null).prevLoginTimestamp);
+
+        SettingsController.DisableBackgroundMode();
+        SaveManager.Save(false);
+        Assert.Equal(left + 3_600_000, SaveManager.Load(null).prevLoginTimestamp);
+    }
+
+    /// <summary>The phone is laid aside while the game loads, before or after it has paid the time since it was closed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_pause_before_the_start_is_paid_once(bool isPaid)
+    {
+        HireHeroes();
+        Controllers.settingsController.DisableProgressMode();
+        (Save.highestFinishedZone, Save.currentZoneHeight) = (20, 18);
+        SaveManager.Save(false);
+        long now = ServerTimeKeeper.instance.timestamp;
+        Restart();
+        Machine.Display = DisplayKind.Phone;
+        ServerTimeKeeper.synchronize(null, "", now, useLocal: false, null, 0);
+        var paid = new List<TimelapseInfo>();
+        GameEvents.OfflineProgressPerformed += paid.Add;
+        GameEvents.TimelapsePerformed += paid.Add;
+        Game.Instance.Init();
+        if (isPaid)
+            Game.Instance.DoResumeFromPrevLogin();
+        SettingsController.EnableBackgroundMode();
+        Machine.Milliseconds += 3_600_000;
+        SettingsController.DisableBackgroundMode();
+        if (!isPaid)
+            Game.Instance.DoResumeFromPrevLogin();
+        Game.Instance.Start();
+        Frame();
+        Assert.Equal(1, paid.Sum(info => info.hours), 0.01);
+        Assert.True(Controllers.goldController.GetCurrentGold() > 0);
+    }
+
     [Fact]
     public void A_clock_set_back_costs_nothing()
     {

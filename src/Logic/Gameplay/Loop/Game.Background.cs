@@ -132,7 +132,7 @@ public sealed partial class Game
         _lastFrame = Platform.GetMillisecondsSinceAppStarted();
         long elapsed = ServerTimeKeeper.instance.timestamp - pauseTimestamp;
         Log.Write($"ELAPSED TIME = {elapsed} ms");
-        if (elapsed >= MIN_MS_FOR_TIMELAPSE)
+        if (started && elapsed >= MIN_MS_FOR_TIMELAPSE)
             PayForTimeAway(elapsed);
     }
 

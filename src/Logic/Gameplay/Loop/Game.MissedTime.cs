@@ -35,6 +35,14 @@ public sealed partial class Game
         return 0;
     }
 
+    /// <summary>The machine may have slept, or the phone been laid aside, while the lands were loaded.</summary>
+    private void PayForLongLoading()
+    {
+        long missed = ServerTimeKeeper.instance.timestamp - _paidUntil;
+        if (_paidUntil > 0 && missed >= MIN_MS_FOR_TIMELAPSE)
+            PayForTimeAway(missed);
+    }
+
     /// <summary>The heroes go on from where the player left them.</summary>
     private void PayForTimeAway(long milliseconds)
     {

@@ -69,6 +69,7 @@ public sealed partial class Game
         started = true;
         GameEvents.GameStarted();
         HandleStartProcedures();
+        PayForLongLoading();
         AudioEvents.PlayMusic(SoundIds.Journey);
     }
 

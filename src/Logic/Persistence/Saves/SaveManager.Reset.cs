@@ -8,11 +8,10 @@ public static partial class SaveManager
     public static void Reset()
     {
         var live = Controllers.userDataController.GetUserDataModel();
-        var before = new UserDataModel();
-        Model.CopyTo(live, before);
-
         bool isNew = Replace(() =>
         {
+            var before = new UserDataModel();
+            Model.CopyTo(live, before);
             var fresh = CreateFreshFrom(live);
             fresh.offers.KeepPurchasesOf(live.offers);
             // Views and controllers hold the live save, so it stays the same object.
@@ -35,6 +34,7 @@ public static partial class SaveManager
     internal static bool Replace(Func<bool> replace)
     {
         _hasToldFailure = false;
+        Game.Instance.FinishDecidedFight();
         // Before the game has started there is nothing new to save.
         if (Game.Instance.started && !loadError && SaveAndWait().status == SaveDataResult.SAVE_ERROR)
             return false;

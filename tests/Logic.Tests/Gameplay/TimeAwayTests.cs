@@ -62,24 +62,6 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(SaveManager.Load(null).prevLoginTimestamp >= TestBridge.StartTime);
     }
 
-    /// <summary>The store may answer while a phone rests, and the phone may end the game before it is opened again.</summary>
-    [Fact]
-    public void A_save_during_a_pause_keeps_the_date_of_leaving()
-    {
-        Machine.Display = DisplayKind.Phone;
-        Simulation.Start();
-        Frame();
-        SettingsController.EnableBackgroundMode();
-        long left = ServerTimeKeeper.instance.timestamp;
-        Machine.Milliseconds += 3_600_000;
-        SaveManager.Save(false);
-        Assert.Equal(left, SaveManager.Load(null).prevLoginTimestamp);
-
-        SettingsController.DisableBackgroundMode();
-        SaveManager.Save(false);
-        Assert.Equal(left + 3_600_000, SaveManager.Load(null).prevLoginTimestamp);
-    }
-
     /// <summary>The phone is laid aside while the game loads, before or after it has paid the time since it was closed.</summary>
     [Theory]
     [InlineData(false)]

@@ -9,14 +9,12 @@ namespace Logic.Gameplay;
 /// <summary>Finds a save that can be played. One that can't stays in its file, and the player is told.</summary>
 public sealed partial class Game
 {
-    /// <summary>The stored game is at hand, but what the heroes did since its date is not paid yet.</summary>
-    private bool _owesTimeClosed;
     private long _paidUntil;
 
     /// <summary>
-    /// The heroes are still to be paid for the time since the game was closed or paused. Whoever saves it keeps that date.
+    /// The stored game is at hand, but what the heroes did since its date is not paid yet. Whoever saves it keeps that date.
     /// </summary>
-    public bool owesTimeAway => _owesTimeClosed || (started && _state is GameState.Paused or GameState.WaitForAds);
+    public bool owesTimeAway { get; private set; }
 
     /// <summary>Pays what the heroes did since the game was last open.</summary>
     public void DoResumeFromPrevLogin()
@@ -24,7 +22,7 @@ public sealed partial class Game
         var save = Controllers.userDataController.GetUserDataModel();
         if (!CanGoOn(out var failure) && !GoOnWithout(save, CanTakeItsPlace))
             failure.Throw();
-        _owesTimeClosed = false;
+        owesTimeAway = false;
         _paidUntil = ServerTimeKeeper.instance.timestamp;
 
         bool CanTakeItsPlace(UserDataModel other)
@@ -60,7 +58,7 @@ public sealed partial class Game
 
     private void LoadUserData()
     {
-        _owesTimeClosed = true;
+        owesTimeAway = true;
         var local = SaveManager.Load(new UserDataModel());
         if (SaveManager.loadError)
         {

@@ -41,6 +41,7 @@ public sealed class RewardTests : ServerTest
     [Fact]
     public async Task Made_up_players_do_not_use_up_a_code()
     {
+        Server.Clock.MoveTo(new DateTimeOffset(Server.Clock.Time.Date, TimeSpan.Zero).AddHours(9));
         Server.Run("coupon", "MANY", "gold=1e12", "--uses", "25");
         for (int i = 0; i < 20; i++)
             Assert.Equal(200, (await Redeem(NewPlayer("eve" + i), "MANY", "gold")).Status);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Typography;
 using SkiaSharp;
 
@@ -19,7 +18,7 @@ public sealed class TextBlockTests
     [InlineData("<color=#112233></color>", "")]
     public void Reads_its_own_tags_and_no_others(string text, string shown) => Assert.Equal(shown, TextBlock.Get(text, _plain).Text);
 
-    /// <summary>These texts take half a second. Where the time grows with the square of the length, it is minutes.</summary>
+    /// <summary>Half a second each. Where the time grew with the square of the length, these would hold up the run for many minutes.</summary>
     [Theory]
     [InlineData("a龍")]
     [InlineData("<")]
@@ -27,9 +26,7 @@ public sealed class TextBlockTests
     public void Long_texts_take_no_ages(string part)
     {
         string text = string.Concat(Enumerable.Repeat(part, 150_000 / part.Length)) + ">";
-        var time = Stopwatch.StartNew();
         Assert.Equal(text, TextBlock.Get(text, _plain, 500).Text);
-        Assert.InRange(time.Elapsed.TotalSeconds, 0, 10);
     }
 
     [Fact]

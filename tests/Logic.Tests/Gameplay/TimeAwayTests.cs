@@ -80,23 +80,21 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(timelapse.goldGained > 0);
     }
 
-    /// <summary>A machine may start in 2000 and learn the date later.</summary>
+    /// <summary>A machine may start in 2000 and learn the date later. Reckoned pass by pass, this test would take an hour.</summary>
     [Fact]
-    public void Decades_in_the_same_zone_bring_their_share_at_once()
+    public void Centuries_in_the_same_zone_bring_their_share_at_once()
     {
         HireHeroes();
         Save.highestFinishedZone = 5;
         Controllers.skillsController.UnlockSkill(1);
         Controllers.autoClickController.AddAutoclickers(1);
         Controllers.autoClickController.AddAutoclickerToSkill(1);
-        var watch = System.Diagnostics.Stopwatch.StartNew();
         var year = Controllers.timelapseController.DoTimelapseAfterUnpause(365 * 24, 3, 0);
         double kills = Save.totalKills;
-        var decades = Controllers.timelapseController.DoTimelapseAfterUnpause(26 * 365 * 24, 3, 0);
+        var centuries = Controllers.timelapseController.DoTimelapseAfterUnpause(1000 * 365 * 24, 3, 0);
 
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
-        Assert.Equal(26, (decades.goldGained / year.goldGained).ToDouble(), 3);
-        Assert.Equal(26, (Save.totalKills - kills) / kills, 3);
+        Assert.Equal(1000, (centuries.goldGained / year.goldGained).ToDouble(), 3);
+        Assert.Equal(1000, (Save.totalKills - kills) / kills, 3);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Logic.Persistence;
 
 namespace Logic.Tests;
 
-/// <summary>Prices of their own for the tests of rules, so that the game's can be tuned at any time.</summary>
+/// <summary>Prices of their own for the tests of rules, so that the game's can be tuned, and heroes added, at any time.</summary>
 internal static class HeroPrices
 {
     private static readonly string[] _prices =
@@ -16,7 +16,7 @@ internal static class HeroPrices
     /// <summary>To be called between loading the tables and starting a game.</summary>
     public static void Set()
     {
-        foreach (var hero in StaticData.GetAllData<HeroData>())
-            hero.baseCost = _prices[hero.id - 1];
+        foreach (var (hero, price) in StaticData.GetAllData<HeroData>().Zip(_prices))
+            hero.baseCost = price;
     }
 }

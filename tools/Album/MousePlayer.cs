@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Scenes;
+using Logic.Persistence;
 using SkiaSharp;
 
 namespace Album;
@@ -54,8 +55,10 @@ sealed class MousePlayer(HeadlessHost host, Camera camera, float clicksPerSecond
                 Host.Tap(Key.Digit0 + (int)skill.GetPosition());
     }
 
+    /// <summary>The next world is no upgrade to buy: this player stays.</summary>
     private SceneObject? ChooseUpgrade() =>
-        Host.Stage.FindAll<UpgradeButtonView>().Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow))?.Object;
+        Host.Stage.FindAll<UpgradeButtonView>()
+            .Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow) && upgrade.Object.Require<UpgradeButtonController>().id != UpgradeData.ASCENSION_ID)?.Object;
 
     private void ShowEndOfList()
     {

@@ -67,6 +67,8 @@ abstract class Player
     {
         if (OpenPopups.Topmost?.Find("Close") is { IsActiveInScene: true } cross)
             Click(cross);
+        else if (OpenPopups.Topmost?.Find("Chest") is { IsActiveInScene: true } chest)
+            Click(chest);
         else
             Host.Tap(Engine.Inputs.Key.Escape);
         Wait(SecondsOfClosing);

@@ -18,8 +18,10 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
     private const float SecondsToOpen = 0.7f;
     private const int PressesOfCuriosity = 12, MostUpgrades = 8;
 
-    /// <summary>Whoever presses one of these buttons ends the game, or speaks another language from then on.</summary>
-    private static readonly string[] _avoided = ["HardReset", "LanguageSelect", "Close", "Quit", "Exit"];
+    /// <summary>
+    /// Whoever presses one of these buttons ends the game, speaks another language or buys ten levels at a time from then on.
+    /// </summary>
+    private static readonly string[] _avoided = ["Step", "HardReset", "LanguageSelect", "Close", "Quit", "Exit"];
 
     private readonly Camera _camera = camera;
     private readonly HashSet<string> _known = [];

@@ -31,6 +31,7 @@ try
 }
 finally
 {
+    SaveManager.WaitForDisk();
     Directory.Delete(folder, recursive: true);
 }
 

@@ -38,11 +38,15 @@ public static partial class Popup
         if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0)
             return;
         _lastZoneFailHeight = zone.height;
-        if (zone.height == AscensionHintHeight)
+        if (zone.height == AscensionHintHeight || IsFirstAscensionDue(zone))
             ShowAscensionHint();
         else
             ShowBossFailedHint();
     }
+
+    /// <summary>Nobody who has never ascended knows that it helps against a boss.</summary>
+    private static bool IsFirstAscensionDue(ZoneModel zone) =>
+        zone.height >= TipHeight && Controllers.userDataController.GetNumWorldResets() == 0 && Controllers.heroSoulsController.GetAscensionHeroSouls() > 0;
 
     private static void OnZoneFinished(ZoneModel zone)
     {

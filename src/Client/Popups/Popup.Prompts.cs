@@ -9,7 +9,7 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    /// <summary>A moment is calm when for so long there was nothing else to be read.</summary>
+    /// <summary>A moment is calm when for so long there was no boss and nothing else to be read.</summary>
     private const float CalmSeconds = 2;
 
     private static readonly Queue<Action> _waiting = new();
@@ -29,7 +29,7 @@ public static partial class Popup
 
     internal static void ShowNextWaiting(float seconds)
     {
-        _calm = GetNumOpenPopups() > 0 || OpenPopups.MustWait || FieldMessages.AreShown ? 0 : _calm + seconds;
+        _calm = !CanShowPrompt() || FieldMessages.AreShown ? 0 : _calm + seconds;
         if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }

@@ -99,6 +99,7 @@ public static partial class Popup
         _ascensionItemsToShow.Clear();
         _hintsGiven.Clear();
         _waiting.Clear();
+        _calm = 0;
         _lastZoneFailHeight = 0;
         _showUnifiedRubyExperiencePopup = false;
     }

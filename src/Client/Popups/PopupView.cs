@@ -39,6 +39,9 @@ public sealed class PopupView : Component
         }
     }
 
+    /// <summary>For things to open one by one: the return key opens the next, and closes the popup when there is none.</summary>
+    public void SelectNext(SceneObject? next) => FirstSelection = next ?? CloseButton.Object;
+
     public bool IsResting => !_rest.IsOver;
 
     /// <summary>The popup was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>

@@ -85,14 +85,14 @@ public sealed class Picture : IDisposable
         return other;
     }
 
-    /// <summary>The same picture as if seen in coloured light. It is made once and kept, ready to be shown.</summary>
+    /// <summary>The same picture as if seen in coloured light. It is made once and kept.</summary>
     public Picture Dyed(SKColor light)
     {
         if (_drawing == null)
             return this;
         _dyed ??= [];
         if (!_dyed.TryGetValue(light, out var other))
-            _dyed[light] = other = new Picture(_drawing.Dyed(light), Width) { Pivot = Pivot }.Prepare();
+            _dyed[light] = other = new(_drawing.Dyed(light), Width) { Pivot = Pivot };
         return other;
     }
 

@@ -116,11 +116,15 @@ public class Label : Graphic
     {
         if (Text.Length == 0)
             return null;
-        if (_block != null && _blockWidth == width)
+        if (_block != null && (_blockWidth == width || IsSameIn(_block, width)))
             return _block;
         _blockWidth = width;
         return _block = TextBlock.Get(Text, Style, width);
     }
+
+    /// <summary>A line that was measured with all the room in the world stands the same in any box that it fits, if it begins on the left.</summary>
+    private bool IsSameIn(TextBlock block, float width) =>
+        _blockWidth == float.PositiveInfinity && block.LineCount == 1 && block.Width <= width && TextLayout.Indent(Style, width, block.Width) == 0;
 
     private void Renew()
     {

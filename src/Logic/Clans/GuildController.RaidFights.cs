@@ -171,6 +171,12 @@ public sealed partial class GuildController
         var scores = report.IsBonusFight ? _newRaidInfo.bonusScores : _newRaidInfo.scores;
         if (!scores.TryGetValue(report.Uid!, out string? best) || new BigNumber(report.Damage) > new BigNumber(best))
             scores[report.Uid!] = report.Damage;
+        // Nobody shall pay to fight a dead immortal again.
+        bool isBeaten = GetRemainingHealth(GetImmortalLife(), scores) <= 0;
+        if (report.IsBonusFight)
+            _newRaidInfo.isBonusSuccessful |= isBeaten;
+        else
+            _newRaidInfo.isSuccessful |= isBeaten;
     }
 
     private void RecordNewImmortalRaidResults(FightModel fight)

@@ -88,7 +88,11 @@ public sealed partial class GuildController
             LogAnswer(target, loader);
             var answer = loader.ReadAnswer<T>();
             if (answer is { success: true })
-                onSuccess(answer);
+            {
+                // Another game may have been loaded meanwhile, which neither pays nor forfeits for this one.
+                if (form["uid"] == Controllers.userDataController.GetUniqueId())
+                    onSuccess(answer);
+            }
             else if (answer is { reason.Length: > 0 })
                 GuildEvents.ShowServerResponseError(answer.reason);
             else if (answer is null || loader.hasErrorStatus)

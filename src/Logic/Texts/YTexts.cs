@@ -48,7 +48,7 @@ public static class YTexts
     public static readonly GameText you_need_more_rubies_would_you_like_to_buy_some = GameText.Add("You need more Rubies. Would you like to buy some?");
     public static readonly GameText you_need_s_rubies_to_revive_this_mercenary_would_you_like_to_buy_some = GameText.Add("You need %s Rubies to revive this mercenary.\n\nYou currently have %s Rubies.\n\nWould you like to buy some?");
     public static readonly GameText you_need_to_verify_your_email_first = GameText.Add("You need to verify your email first.");
-    public static readonly GameText you_ran_out_of_time_for_the_boss_fight = GameText.Add("You ran out of time for the boss fight! Level up your heroes, then try the boss again.");
+    public static readonly GameText you_ran_out_of_time_for_the_boss_fight = GameText.Add("You ran out of time for the boss fight! Collect gold in the zone before, level up your heroes, then try the boss again.");
     public static readonly GameText you_received_a_new_auto_zararid_skin = GameText.Add("You received a new Auto Zararid skin!");
     public static readonly GameText you_received_s_auto_clickers = GameText.Add("You received %s Auto Zararids!");
     public static readonly GameText you_received_s_gold = GameText.Add("You received %s Gold!");

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Client.App;
 using Client.Popups;
 using Client.Ui;
@@ -59,7 +60,7 @@ public sealed class StartTests : ClientTest
     [Fact]
     public void A_zone_without_its_pictures_says_which_file_is_missing()
     {
-        Machine.Content["zones.json"] = Machine.GetStaticDataJson("zones.json")!.Replace("\"background\": 1,", "\"background\": 77,");
+        Machine.Content["zones.json"] = Regex.Replace(Machine.GetStaticDataJson("zones.json")!, "\"background\": [0-9]+", "\"background\": 77");
         GameClient.Begin(Host.Stage);
         WaitFor(() => Host.FindText("A file of the game is missing: Assets/Backgrounds/bg0077.png") != null);
     }

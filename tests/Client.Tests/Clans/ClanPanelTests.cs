@@ -169,6 +169,18 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void What_is_said_of_todays_titan_stays_when_the_question_for_yesterdays_is_lost()
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("getRaid", (context, next) => next(context), times: 1);
+        _town.Server.Faults.Add("getRaid", Faults.CutConnection);
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+        Assert.Null(Find("Connection Error"));
+    }
+
+    [Fact]
     public void On_a_phone_the_cross_closes_one_screen_after_the_other()
     {
         _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));

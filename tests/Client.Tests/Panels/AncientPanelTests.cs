@@ -1,7 +1,9 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
+using GameScenes;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -23,7 +25,7 @@ public sealed class AncientPanelTests : ClientTest
 
         host.Click("Ancient");
         host.Step();
-        host.Click("Accept");
+        host.Tap(Key.Return);
         host.Run(0.5f);
         Assert.Equal(0, Popup.GetNumOpenPopups());
         var row = Assert.Single(host.Stage.FindAll<AncientEntryController>());
@@ -34,6 +36,22 @@ public sealed class AncientPanelTests : ClientTest
         Assert.Equal(2, GetLevel());
         Assert.NotNull(host.FindText("LVL 2"));
         Assert.NotNull(host.Stage.Find("Respec"));
+    }
+
+    [Fact]
+    public void The_tab_calls_once_more_when_there_are_souls_for_the_first_ancient()
+    {
+        using var game = new GameScene(save => save.didClickOnAncientsTab = true);
+        Assert.Null(FindMark());
+        Controllers.heroSoulsController.AddSouls(10, recalculateDamage: true, dispatchEvent: true);
+        game.Host.Run(0.5f);
+        Assert.NotNull(FindMark());
+        GetSave().heroSouls = 1e9;
+        Controllers.ancientsController.PurchaseAllRemainingAncients();
+        game.Host.Run(0.5f);
+        Assert.Null(FindMark());
+
+        TabAttentionComponent? FindMark() => game.Host.Stage.FindAll<TabAttentionComponent>().Find(mark => mark.tabButtonType == TabButtonType.AncientsTab && mark.Object.IsActiveInScene);
     }
 
     [Fact]

@@ -31,6 +31,26 @@ public sealed class GildTests : ClientTest
         Assert.NotEmpty(game.Host.Stage.FindAll<GildedHeroEntryController>());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_return_key_opens_one_chest_after_the_other_and_then_closes_the_popup(bool areRelics)
+    {
+        using var game = new GameScene(save => save.numAscensionsThisTranscension = 3);
+        if (areRelics)
+            Controllers.itemsController.BuyAscensionItems(2, true);
+        else
+            HeroEvents.EpicHeroesPurchased(new() { [3] = 2 });
+        game.Host.Run(1);
+        for (int press = 0; press < 3; press++)
+        {
+            Assert.NotNull(Popup.GetTopMostPopup());
+            game.Host.Tap(Key.Return);
+            game.Host.Run(1.1f);
+        }
+        Assert.Null(Popup.GetTopMostPopup());
+    }
+
     [Fact]
     public void Gilds_move_by_the_key_that_is_held()
     {

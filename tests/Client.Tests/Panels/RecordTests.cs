@@ -75,6 +75,18 @@ public sealed class RecordTests : ClientTest
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
     }
 
+    [Fact]
+    public void A_phone_says_which_achievements_pay_hero_souls()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Sprites.Init();
+        Play(new UserDataModel());
+        var row = AchievementGroupEntryTemplate.Build();
+        row.SetId(Controllers.achievementsController.GetAchievementGroupByFunction("numWorldResets")!.id);
+        Host.Show(row.Object);
+        Assert.NotNull(Host.FindText("Hero Souls"));
+    }
+
     /// <summary>Three steps, of which two are earned: their rubies are taken one after the other.</summary>
     [Fact]
     public void On_a_phone_rewards_wait_to_be_claimed_step_by_step()

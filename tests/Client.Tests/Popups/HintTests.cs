@@ -27,6 +27,17 @@ public sealed class HintTests : ClientTest
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
+    [Fact]
+    public void Who_has_never_ascended_hears_of_it_when_a_boss_from_zone_100_on_is_too_strong()
+    {
+        using var game = new GameScene();
+        Controllers.goldController.SetGold(new BigNumber("1e100"));
+        Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(1), 2000);
+        ZoneEvents.ZoneFailed(new ZoneModel { height = 100 });
+        game.Host.Run(0.7f);
+        Assert.NotNull(game.Host.FindText("Ascend to start over with Hero Souls"));
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]
@@ -41,5 +52,18 @@ public sealed class HintTests : ClientTest
         game.Host.Tap(Key.Return);
         game.Host.Run(5);
         Assert.Equal((1, true), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
+    }
+
+    [Fact]
+    public void A_tip_waits_for_the_end_of_a_boss_fight()
+    {
+        using var game = new GameScene(save => (save.currentZoneHeight, save.highestFinishedZone) = (5, 4));
+        ZoneEvents.ZoneFinished(new ZoneModel { height = 100 });
+        game.Host.Run(8);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        ZoneEvents.ZoneSelected(4);
+        game.Host.Run(8);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
     }
 }

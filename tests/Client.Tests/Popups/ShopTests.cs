@@ -1,7 +1,9 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
 using GameScenes;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -34,6 +36,20 @@ public sealed class ShopTests : ClientTest
         game.Host.Run(0.3f);
         Assert.NotNull(game.Host.FindText("You need more Rubies!"));
         Assert.Equal(499, Controllers.rubiesController.GetCurrentRubies());
+    }
+
+    [Fact]
+    public void What_rubies_do_not_suffice_for_is_grey_outside_of_the_shop_too()
+    {
+        using var game = new GameScene(save => save.numAscensionsThisTranscension = 1);
+        game.Host.Click("MercenariesTab");
+        Popup.ShowAscensionPopup();
+        game.Host.Run(0.5f);
+        Assert.Equal([true, true], AreTooDear());
+        Controllers.rubiesController.AddRubies(450 - Controllers.rubiesController.GetCurrentRubies(), RubiesOrigin.None);
+        Assert.Equal([true, false], AreTooDear().OrderDescending());
+
+        IEnumerable<bool> AreTooDear() => game.Host.Stage.FindAll<RubyPriceLook>().Select(price => price.Object.Require<ButtonLook>().IsTooDear);
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public sealed class PhoneScreenTests
     {
         using var game = Play();
         var fight = game.Host.Find("Fight");
+        game.Host.Run(0.2f);
+        Assert.True(IsCalling());
         game.Host.Click("HeroesTab");
         game.Host.Run(0.5f);
         Assert.Equal(1, fight.Position.Y, 3); // Makes room for the panel.
@@ -30,6 +32,9 @@ public sealed class PhoneScreenTests
         game.Host.Click("HeroesTab");
         game.Host.Run(0.5f);
         Assert.Equal(0, fight.Position.Y, 3);
+        Assert.False(IsCalling());
+
+        bool IsCalling() => game.Host.Find("HeroesTab").Find("News") is { IsActiveInScene: true };
     }
 
     [Fact]

@@ -101,6 +101,38 @@ public sealed class RewardTests : ServiceTest
         WaitFor(() => Player.GetOpenClaims().Length == 0);
     }
 
+    [Fact]
+    public void A_game_that_is_never_saved_takes_no_reward()
+    {
+        OpenGame();
+        Register();
+        CloseGame();
+        Server.Run("reward", Email, "rubies=10");
+        Server.Run("coupon", "ONCE", "rubies=20", "--uses", "1");
+        string save = Path.Combine(FolderOf("laptop"), "playerSaveData.txt"), copy = Path.ChangeExtension(save, ".copy.txt");
+        string good = File.ReadAllText(save);
+        File.WriteAllText(save, "damaged");
+        File.Delete(copy);
+
+        OpenGame("laptop", "--simulate-services");
+        ((SimulatedOfferwall)Kits.Offerwall).Balance = 30;
+        List<string> refusals = [];
+        PendingRewardsEvents.ClaimFailed += (_, message) => refusals.Add(message);
+        CodeRedeemEvents.CodeRedeemNewError += refusals.Add;
+        PendingRewardsHandler.Claim(1);
+        CouponsHandler.RedeemCode("ONCE");
+        WaitFor(() => refusals.Count == 2);
+        Game.Run(TapjoyHandler.NORMAL_DELAY + 1);
+        Assert.All(refusals, refusal => Assert.Equal("Unable to save due to previous load error.", refusal));
+        Assert.Equal((0, 30), (Rubies, ((SimulatedOfferwall)Kits.Offerwall).Balance));
+
+        Assert.True(Controllers.Import(SaveManager.Import(good)!));
+        PendingRewardsHandler.Claim(1);
+        CouponsHandler.RedeemCode("ONCE");
+        Game.Run(TapjoyHandler.NORMAL_DELAY + 1);
+        WaitFor(() => Rubies == 60);
+    }
+
     [Theory]
     [InlineData("rubies", "5", RewardDataType.Int, "You received 5 Rubies!")]
     [InlineData("gold", "1.5e12", RewardDataType.Double, "Gold!")]

@@ -80,6 +80,16 @@ public sealed class ImmortalRaidTests : ClanServerTest
     }
 
     [Fact]
+    public void An_immortal_is_beaten_before_the_server_has_confirmed_it()
+    {
+        Found(Ada);
+        LoadState();
+        Server.Faults.Add("sendNewImmortalDamage", Faults.CutConnection, times: 1);
+        Fight(5250);
+        Assert.Equal(ImmortalRaidState.PurchaseBonusFight, LoadState());
+    }
+
+    [Fact]
     public void A_class_costs_immortal_souls()
     {
         TurnTo(Ada);

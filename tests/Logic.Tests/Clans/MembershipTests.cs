@@ -84,6 +84,19 @@ public sealed class MembershipTests : ClanServerTest
     }
 
     [Fact]
+    public void A_game_that_is_loaded_meanwhile_neither_pays_nor_forfeits()
+    {
+        Found(Ada, Bob);
+        (Ada.immortalSouls, Bob.immortalSouls) = (300, 300);
+        Do(() =>
+        {
+            Clan.LeaveClan(null);
+            Play(Ada);
+        });
+        Assert.Equal(300, Ada.immortalSouls);
+    }
+
+    [Fact]
     public void An_answer_from_before_the_ascension_is_not_taken_for_the_new_one()
     {
         Found(Ada);

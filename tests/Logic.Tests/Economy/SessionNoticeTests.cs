@@ -59,6 +59,21 @@ public sealed class SessionNoticeTests : LogicTest, INotificationHandler
         Assert.Equal(email ? 2 : 0, reminders);
     }
 
+    /// <summary>Not even after the first ascension, when the notices begin anew.</summary>
+    [Fact]
+    public void Nobody_is_told_what_is_new_in_the_version_that_they_began_with()
+    {
+        Machine.Display = DisplayKind.Phone;
+        var save = Play(new());
+        for (int start = 0; start < 2; start++)
+        {
+            Notices.Start("2");
+            Notices.Update();
+            Assert.False(Notices.ShowPatchNotes());
+            Play(save);
+        }
+    }
+
     void INotificationHandler.ShowNotification(string title, string message) { }
 
     void INotificationHandler.ScheduleNotification(string title, string message, float secondsFromNow, int notificationId, string icon) =>

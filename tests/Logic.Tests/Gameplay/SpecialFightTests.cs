@@ -142,6 +142,20 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.Equal(1, Controllers.autoClickController.NumAutoclickersOnMonster());
     }
 
+    [Fact]
+    public void A_fight_that_follows_another_gives_back_the_skills_that_the_first_one_interrupted()
+    {
+        Simulation.Start();
+        Controllers.skillsController.OnSkillClick(1, true, -1);
+        long end = Save.skillClickstormEnd;
+        GameEvents.PlayMinigame();
+        Frame();
+        GuildEvents.StartRaidFight(FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true));
+        Simulation.Run(TimeSpan.FromSeconds(35));
+        Assert.True(Zone.isNormalZone);
+        Assert.Equal(end, Save.skillClickstormEnd);
+    }
+
     private static void StartFight(BigNumber startLife)
     {
         var fight = FightModel.GetTitanModel(1, isPurchasedFight: false, isTestFight: true);

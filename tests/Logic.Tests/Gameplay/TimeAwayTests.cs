@@ -36,6 +36,18 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
+    public void An_imported_game_is_paid_its_time_away()
+    {
+        HireHeroes();
+        var exported = SaveManager.Import(SaveManager.GetSaveData())!;
+        exported.prevLoginTimestamp -= 3_600_000;
+        Controllers.Import(exported);
+        Frame();
+        Assert.Equal(29, Save.highestFinishedZone);
+        Assert.Equal(29, Game.Instance.currentZone.level);
+    }
+
+    [Fact]
     public void A_clock_set_back_costs_nothing()
     {
         HireHeroes();

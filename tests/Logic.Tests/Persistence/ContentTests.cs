@@ -16,8 +16,8 @@ public sealed class ContentTests : LogicTest
     [InlineData("upgrades", "\"upgradeFunction\": \"upgradeGetSkill\", \"upgradeParams\": \"4\"",
         "\"upgradeFunction\": \"upgradeGetSkill\", \"upgradeParams\": \"3\"", "skill 4 must be taught by one upgrade")]
     [InlineData("upgrades", "upgradeEveryonePercent", "upgradeEverybody", "does not know the upgradeFunction \"upgradeEverybody\"")]
-    [InlineData("zones", "\"monsterIds\": \"1,2,3,4,5\"", "\"monsterIds\": \"1,2,3,4,\"", "1: monsterIds")]
-    [InlineData("zones", "\"background\": 4", "\"background\": 40", "there is no Art/Backgrounds/bg0040.svg")]
+    [InlineData("zones", "\"monsterIds\": \"1,", "\"monsterIds\": \"1,,", "1: monsterIds")]
+    [InlineData("zones", "\"background\": ", "\"background\": 9", "there is no Art/Backgrounds/bg09")]
     [InlineData("assets", "\"fileName\": \"dandy-lion\"", "\"fileName\": \"dandy-tiger\"", "there is no Art/Monsters/dandy-tiger.svg")]
     [InlineData("assets", "\"fileName\": \"bye-pop\"", "\"fileName\": \"bye-bang\"", "there is no Audio/bye-bang.ogg")]
     [InlineData("monsters", "\"id\": 86,", "\"id\": 87,", "86: the game asks for this monster")]

@@ -82,6 +82,10 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         Assert.Equal("{\"rubies\":1}", files.LoadSaveCopy());
         await files.SaveUserData("{\"rubies\":3}");
         Assert.Equal("{\"rubies\":3}", files.LoadSaveCopy());
+
+        files.KeepReplacedSave();
+        await files.SaveUserData("{\"rubies\":4}");
+        Assert.Equal("{\"rubies\":4}", files.LoadSaveCopy());
     }
 
     [Fact]

@@ -116,6 +116,24 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
+    public async Task Strangers_get_few_mails_that_one_sender_asked_for()
+    {
+        var eve = NewPlayer("eve");
+        async Task<int> AskTenTimes()
+        {
+            Server.Clock.Advance(TimeSpan.FromMinutes(1));
+            var answers = await Task.WhenAll(Enumerable.Range(0, 10).Select(i => eve.Post("/password/email", new { email = $"player{i}@example.org" })));
+            return answers.Select(answer => answer.Status).Distinct().Single();
+        }
+
+        for (int minute = 0; minute < 5; minute++)
+            Assert.Equal(200, await AskTenTimes());
+        Assert.Equal(429, await AskTenTimes());
+        Server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(200, await AskTenTimes());
+    }
+
+    [Fact]
     public async Task A_new_password_closes_all_links_for_one()
     {
         var ada = await NewMember("ada");

@@ -41,6 +41,29 @@ public sealed class MembershipTests : ClanTest
     }
 
     [Fact]
+    public async Task Requests_keep_nobody_out()
+    {
+        var ada = (await NewClan("ada"))[0];
+        for (int i = 0; i < 9; i++)
+            Assert.Null(await NewClanPlayer("eve" + i).Try("requestToJoinGuild", ("guildName", "Owls")));
+        Assert.Null(await NewClanPlayer("bob").Try("requestToJoinGuild", ("guildName", "Owls")));
+        Assert.Null(await ada.Try("acceptGuildRequest", ("uidToAccept", "bob")));
+        Assert.Equal(10, (await ada.GetInfo()).guildMembers.Count);
+    }
+
+    [Fact]
+    public async Task One_sender_makes_up_only_so_many_players()
+    {
+        var eve = NewPlayer("eve");
+        async Task<int> Ask(int player) =>
+            (await eve.PostForm("/clans/getGuildInfo.php", ("uid", "player" + player), ("passwordHash", "x"))).Status;
+        for (int i = 0; i < 500; i++)
+            Assert.Equal(200, await Ask(i));
+        Assert.Equal(429, await Ask(500));
+        Assert.Equal(200, await Ask(0));
+    }
+
+    [Fact]
     public async Task Only_the_master_decides_and_only_over_the_own_clan()
     {
         var clan = await NewClan("ada", "bob");

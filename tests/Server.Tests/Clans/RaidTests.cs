@@ -73,18 +73,43 @@ public sealed class RaidTests : ClanTest
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("400", time: time));
         Assert.Null(await clan[0].HitTitan("100", time: time + 4000));
-        // The last blow took what was left of the titan, but what the game reports is rounded.
-        Assert.Null(await clan[1].HitTitan("499", reached: 4));
+        Assert.Null(await clan[1].HitTitan("7000", reached: 4));
         var titan = await clan[0].GetTitan();
-        Assert.Equal(("500", "500", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));
+        Assert.Equal(("500", "7000", true), (titan.scores["ada"], titan.scores["bob"], titan.isSuccessful));
 
         GoToNextDay();
         Assert.Equal(4, (await clan[0].GetTitan()).level);
         var yesterday = await clan[0].GetTitan("yesterday");
         Assert.Equal((1, 2), (yesterday.level, yesterday.scores.Count));
         Assert.Contains("\"bob\"", await clan[0].AskText("getTitanHealth", ("day", "yesterday")));
+        // The titan fell, but what the game reports is rounded.
+        Assert.Null(await clan[1].HitTitan("7999.9999", level: 4, reached: 5));
+        Assert.True((await clan[0].GetTitan()).isSuccessful);
+        GoToNextDay(2);
+        Assert.Equal(4, (await clan[0].GetTitan()).level);
+    }
+
+    [Fact]
+    public async Task A_false_report_spoils_nothing_once_its_author_has_left()
+    {
+        var clan = await NewClan("ada", "eve");
+        // No titan falls by nothing, whatever level eve names.
+        await clan[1].HitTitan("1", reached: 1_000_000);
         GoToNextDay();
-        Assert.Equal(3, (await clan[0].GetTitan()).level);
+        Assert.Equal(1, (await clan[0].GetTitan()).level);
+
+        await clan[0].HitTitan("1e9");
+        await clan[1].HitTitan("1e5000", reached: 1_000_000);
+        GoToNextDay();
+        Assert.InRange((await clan[0].GetTitan()).level, 10_000, 20_000);
+        Assert.Null(await clan[0].Try("kickGuildMember", ("uidToKick", "eve")));
+        GoToNextDay();
+        Assert.Equal(20, (await clan[0].GetTitan()).level);
+
+        // A day on which the strong rest changes next to nothing.
+        await clan[0].HitTitan("1", 20);
+        GoToNextDay();
+        Assert.Equal(19, (await clan[0].GetTitan()).level);
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class PhoneSaveTests : ServerTest
         Assert.Equal("", await Load());
         await Save("old+game/=", "50.5", "0");
         await Save("new game", "2", "0");
+        await Save("new game", "NaN", "0");
         Assert.Equal("old+game/=", await Load());
         await Save("new game", "2", "1");
         Assert.Equal("new game", await Load());

@@ -28,6 +28,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
     {
         form.Check();
         throttle.Count("registrations of " + request.GetSender(), RegistrationsOfOneSender);
+        throttle.CountMail(request);
         string token = await accounts.RegisterAsync(form, request.HttpContext.RequestAborted);
         await links.TrySendVerificationAsync(accounts.Find(form.Email!)!);
         return Results.Json(new { token });
@@ -58,7 +59,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
     {
         if (!Registration.IsEmail(form.Email))
             throw Refusal.WrongInput("email", "That is no e-mail address.");
-        await links.AnswerForgottenPasswordAsync(accounts.Find(form.Email), request.GetSender());
+        await links.AnswerForgottenPasswordAsync(accounts.Find(form.Email), request);
         // The same answer either way: it does not tell who has an account.
         return Results.Json(new { message = "If there is an account with that address, a mail is on its way." });
     }
@@ -68,6 +69,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
         var account = accounts.GetAccount(request);
         if (account.EmailVerifiedAt is not null)
             return Results.Json(new { message = "Your e-mail address is verified already." });
+        throttle.CountMail(request);
         await links.SendVerificationAsync(account);
         return Results.Json(new { message = "A new mail is on its way." });
     }

@@ -43,7 +43,7 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
         var form = await request.ReadFieldsAsync();
         return await Page.GuardAsync(async () =>
         {
-            await links.AnswerForgottenPasswordAsync(accounts.Find(form["email"].ToString()), request.GetSender());
+            await links.AnswerForgottenPasswordAsync(accounts.Find(form["email"].ToString()), request);
             return Page.Show("Choose a new password", "If there is an account with that address, a mail is on its way.");
         });
     }

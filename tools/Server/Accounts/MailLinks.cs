@@ -27,9 +27,10 @@ internal sealed class MailLinks(Database database, ServerClock clock, Throttle t
     public Task TrySendVerificationAsync(Account account) => TryAsync(() => SendVerificationAsync(account));
 
     /// <param name="account">Null when nobody has the address. Neither the outcome nor the time that it takes tells that.</param>
-    public Task AnswerForgottenPasswordAsync(Account? account, string sender)
+    public Task AnswerForgottenPasswordAsync(Account? account, HttpRequest request)
     {
-        throttle.Count("forgotten passwords of " + sender, ForgottenPasswordsOfOneSender);
+        throttle.Count("forgotten passwords of " + request.GetSender(), ForgottenPasswordsOfOneSender);
+        throttle.CountMail(request);
         bool isSent = account is not null && throttle.TryCount("mail to " + account.Email, MailsToAnAddress);
         return Task.WhenAll(Task.Delay(_timeToAnswer), isSent ? TryAsync(() => SendNewPasswordAsync(account!)) : Task.CompletedTask);
     }

@@ -6,8 +6,11 @@ using Server.Hosting;
 namespace Server.Clans;
 
 /// <summary>Everything that games ask about clans, by the names that they ask with.</summary>
-internal sealed class ClanEndpoints(Database database, ServerClock clock)
+internal sealed class ClanEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
+    // A clan's chat alone holds so much.
+    private const int BytesOfAPlayer = 200_000;
+
     private static readonly JsonSerializerOptions _json = new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
@@ -60,6 +63,7 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
         if (!_deeds.TryGetValue(name, out var deed) && !isQuestion)
             throw Refusal.NotFound();
         var form = await request.ReadFieldsAsync();
+        CountNewPlayer(request, form["uid"].ToString());
         try
         {
             if (isQuestion)
@@ -75,6 +79,14 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock)
             // Not an error by its status: games would not read the reason then.
             return Json(new { success = false, serverTime = clock.Now, reason = refusal.Message });
         }
+    }
+
+    /// <summary>Whoever makes up players without end could fill the disk, and everybody's clans with requests to join.</summary>
+    private void CountNewPlayer(HttpRequest request, string uid)
+    {
+        using var session = database.Open();
+        if (!session.Exists($"SELECT 1 FROM players WHERE uid = {uid}"))
+            throttle.CountKept(request, BytesOfAPlayer);
     }
 
     private ClanRequest SignIn(Session session, IFormCollection form)

@@ -51,12 +51,19 @@ internal static class Membership
         if (current == clan.Id)
             return;
         RequireNoClan(request);
-        if (CountPeople(request, clan.Id) >= Limit)
+        if (CountPeople(request, clan.Id) >= Limit && !DropOldestRequest(request, clan.Id))
             throw new ClanRefusal("This clan is full.");
         if (!isRequest && !clan.IsAutoJoin)
             throw new ClanRefusal("This clan wants to be asked first.");
         Add(request, clan.Id, isRequest);
     }
+
+    /// <summary>Players who only ask keep nobody out: a few that somebody made up would close a clan for good.</summary>
+    private static bool DropOldestRequest(ClanRequest request, long clan) => request.Session.Execute(
+        $"""
+        DELETE FROM clan_members WHERE uid =
+            (SELECT uid FROM clan_members WHERE clan_id = {clan} AND is_request ORDER BY since, uid LIMIT 1)
+        """) > 0;
 
     private static void RequireNoClan(ClanRequest request)
     {

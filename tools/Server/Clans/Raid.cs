@@ -44,6 +44,13 @@ internal sealed class Raid
         $"SELECT * FROM raids WHERE clan_id = {clan} AND kind = {kind} AND day < {day} ORDER BY day DESC LIMIT 1",
         row => new Raid(session, row));
 
+    /// <summary>The most damage that anyone who is in the clan now has done in a day, since that day.</summary>
+    public static BigNumber FindBestDamage(Session session, long clan, string kind, long since) => session.Query(
+        $"""
+        SELECT damage FROM raid_damage JOIN clan_members USING (clan_id, uid)
+        WHERE clan_id = {clan} AND kind = {kind} AND day >= {since}
+        """, row => new BigNumber(row.Text("damage"))).Aggregate(new BigNumber(0), BigNumber.Max);
+
     public static Raid Create(Session session, long clan, string kind, long day, int level, int weakness = 0)
     {
         session.Execute($"INSERT INTO raids (clan_id, kind, day, level, weakness) VALUES ({clan}, {kind}, {day}, {level}, {weakness})");

@@ -8,6 +8,11 @@ internal static class TitanRaids
 {
     private const string Kind = "titan";
 
+    /// <summary>How many levels a titan may be above what a single member can fell. Each level doubles its life.</summary>
+    private const int LevelsWithinReach = 10;
+
+    private const int DaysThatCount = 30;
+
     public static object Describe(ClanRequest request)
     {
         var raid = GetRaid(request);
@@ -30,7 +35,8 @@ internal static class TitanRaids
             return;
 
         var life = RaidFormulas.GetTitanLife(raid.Level);
-        int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), int.MaxValue / 2);
+        // A fight ends with the first titan that its damage did not fell.
+        int levelReached = (int)Math.Min(request.ReadNumber("levelReached"), GetStrongestFelled(damage) + 1L);
         if (levelReached > raid.Level)
         {
             // The titan fell. Rounding must not leave it a little life.
@@ -52,7 +58,26 @@ internal static class TitanRaids
         if (Raid.Find(request.Session, clan, Kind, request.Today) is { } raid)
             return raid;
         var last = Raid.FindLast(request.Session, clan, Kind, request.Today);
-        int level = last?.GetNextLevel(request.Today, Math.Max(last.Level + 1, last.HighestLevelReached)) ?? 1;
-        return Raid.Create(request.Session, clan, Kind, request.Today, level);
+        return Raid.Create(request.Session, clan, Kind, request.Today, last is null ? 1 : GetLevelAfter(last, clan, request));
+    }
+
+    /// <summary>
+    /// One member's false report can bring a titan that the clan would not get rid of in years. So a titan far beyond the
+    /// best blow of all who are in the clan makes room for one that this blow fells: whoever lied has to leave.
+    /// </summary>
+    private static int GetLevelAfter(Raid last, long clan, ClanRequest request)
+    {
+        int level = last.GetNextLevel(request.Today, Math.Max(last.Level + 1, last.HighestLevelReached));
+        var bestBlow = Raid.FindBestDamage(request.Session, clan, Kind, request.Today - DaysThatCount);
+        int felled = GetStrongestFelled(bestBlow);
+        return bestBlow > 0 && level - felled > LevelsWithinReach ? Math.Max(1, felled) : level;
+    }
+
+    /// <summary>The level of the strongest titan with no more life than that, 0 when there is none.</summary>
+    private static int GetStrongestFelled(BigNumber damage)
+    {
+        double doublings = Math.Log2(damage.numBase / 1000) + (damage.numPower * Math.Log2(10));
+        // Damage is rounded on its way here.
+        return (int)Math.Clamp(Math.Floor(doublings + 1.000001), 0, int.MaxValue / 2);
     }
 }

@@ -44,7 +44,8 @@ internal sealed class PhoneSaves(Database database, ServerClock clock, Transfers
         if (string.IsNullOrEmpty(id) || id.Length > LongestId || string.IsNullOrEmpty(save))
             return Results.Json(new { success = false });
 
-        bool isNumber = double.TryParse(form["activityCount"], NumberStyles.Float, CultureInfo.InvariantCulture, out double activity);
+        bool isNumber = double.TryParse(form["activityCount"], NumberStyles.Float, CultureInfo.InvariantCulture, out double activity)
+            && double.IsFinite(activity);
         bool isForced = form["forceCloudSave"] == "1";
         bool isSaved = await database.WriteAsync(session =>
         {

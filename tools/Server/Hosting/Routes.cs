@@ -30,9 +30,9 @@ internal static class Routes
         new EventEndpoints(database, clock, throttle).Map(game);
 
         new PhoneSaves(database, clock, transfers).Map(site, options.TakesPhoneSaves);
-        new ClanEndpoints(database, clock).Map(site);
-        new OfferEndpoints(database, clock).Map(site);
+        new ClanEndpoints(database, clock, throttle).Map(site);
+        new OfferEndpoints(database, clock, throttle).Map(site);
         new AccountPages(accounts, links).Map(site);
-        new SitePages(database, clock).Map(site);
+        new SitePages(database, clock, throttle).Map(site);
     }
 }

@@ -9,6 +9,9 @@ public sealed class Throttle(ServerClock clock)
     // Hundreds of games, or what a thousand players report in a day.
     private const int BytesOfOneSender = 100_000_000;
 
+    // Enough for a household that forgets every password, and little to pester strangers with.
+    private const int MailsOfOneSender = 50;
+
     private readonly Window _minute = new(TimeSpan.FromMinutes(1));
     private readonly Window _day = new(TimeSpan.FromDays(1));
 
@@ -29,9 +32,14 @@ public sealed class Throttle(ServerClock clock)
     public bool TryCount(string what, int limit) => _minute.TryAdd(what, 1, limit, clock.Now);
 
     /// <summary>Counts by how much a request makes the data grow, so that nobody fills up the disk.</summary>
-    public void CountKept(HttpRequest request, int bytes)
+    public void CountKept(HttpRequest request, int bytes) => CountInDay("bytes of " + request.GetSender(), bytes, BytesOfOneSender);
+
+    /// <summary>Counts what may send a mail, to whomever the request names.</summary>
+    public void CountMail(HttpRequest request) => CountInDay("mails of " + request.GetSender(), 1, MailsOfOneSender);
+
+    private void CountInDay(string what, int amount, int limit)
     {
-        if (!_day.TryAdd(request.GetSender(), bytes, BytesOfOneSender, clock.Now))
+        if (!_day.TryAdd(what, amount, limit, clock.Now))
             throw new Refusal(StatusCodes.Status429TooManyRequests, "That is too much for one day. Please come back tomorrow.");
     }
 

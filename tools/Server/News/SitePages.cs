@@ -5,8 +5,10 @@ using Server.Hosting;
 namespace Server.News;
 
 /// <summary>What else the game asks of its maker's servers: the time of day, the newsletter, counting, and pages to read.</summary>
-internal sealed class SitePages(Database database, ServerClock clock)
+internal sealed class SitePages(Database database, ServerClock clock, Throttle throttle)
 {
+    private const int BytesOfASubscriber = 500;
+
     public void Map(IEndpointRouteBuilder site)
     {
         site.MapPost("/timestamp.php", () => Results.Json(new { timestamp = clock.Now }));
@@ -27,6 +29,7 @@ internal sealed class SitePages(Database database, ServerClock clock)
         string? email = form["email"];
         if (!Registration.IsEmail(email))
             return Results.Text("Email is not valid");
+        throttle.CountKept(request, BytesOfASubscriber);
         await database.WriteAsync(session => session.Execute(
             $"INSERT OR IGNORE INTO subscribers (email, subscribed_at) VALUES ({email}, {clock.Now})"));
         return Results.Text("OK");

@@ -8,10 +8,11 @@ namespace Server.Store;
 /// Special offers that run for a while. Each player gets each of them once, one after the other. These answers use the
 /// names and the shape that games know from the offers server.
 /// </summary>
-internal sealed class OfferEndpoints(Database database, ServerClock clock)
+internal sealed class OfferEndpoints(Database database, ServerClock clock, Throttle throttle)
 {
     private const int SecondsBetweenQuestions = 300;
     private const int LongestPlayer = 100;
+    private const int BytesOfAnOffer = 200;
 
     public void Map(IEndpointRouteBuilder site)
     {
@@ -29,10 +30,11 @@ internal sealed class OfferEndpoints(Database database, ServerClock clock)
         return Answer(new JsonObject { ["skus"] = new JsonArray([.. skus.Select(sku => JsonValue.Create(sku))]) });
     }
 
-    private async Task<IResult> RequestOffer(string uid)
+    private async Task<IResult> RequestOffer(string uid, HttpRequest request)
     {
         if (uid.Length is 0 or > LongestPlayer)
             throw Refusal.Unreadable();
+        throttle.CountKept(request, BytesOfAnOffer);
         long second = clock.Now / 1000;
         var offer = await database.AskAsync(session => FindRunning(session, uid, second) ?? MakeNext(session, uid, second));
         return Answer(new JsonObject { ["success"] = true, ["nextOfferAvailable"] = SecondsBetweenQuestions, ["offer"] = offer });

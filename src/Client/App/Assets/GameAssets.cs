@@ -38,7 +38,9 @@ public static class GameAssets
             var drawing = Read(path, file);
             var picture = new Picture(drawing, drawing.Width);
             // Of a zone's backgrounds only one is shown in each season; the others would fill the memory.
-            return path.Contains("Backgrounds") ? picture : picture.Prepare();
+            if (!path.Contains("Backgrounds"))
+                ZoneAssets.InTodaysLight(picture).Prepare();
+            return picture;
         });
         return catalogue;
     }

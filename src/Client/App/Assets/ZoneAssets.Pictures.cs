@@ -26,11 +26,10 @@ public static partial class ZoneAssets
 
     /// <summary>The ground. Boss zones may show another one than was asked for, drawn anew at each call.</summary>
     /// <param name="zone">The zone's level.</param>
-    public static Picture? GetZoneTile(int zone, int tileNum)
-    {
-        var tile = zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum);
-        return HolidayChecker.IsHalloween() ? tile?.Dyed(_dusk) : tile;
-    }
+    public static Picture? GetZoneTile(int zone, int tileNum) =>
+        zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum) is { } tile ? InTodaysLight(tile) : null;
+
+    internal static Picture InTodaysLight(Picture tile) => HolidayChecker.IsHalloween() ? tile.Dyed(_dusk) : tile;
 
     internal static void RegisterMonster(uint key, MonsterAnimation? controller) => monsterAnimations[key] = controller;
     internal static void RegisterBackground(uint key, Picture? sprite) => backgrounds[key] = sprite;

@@ -86,7 +86,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
             return;
         if (success)
             next();
-        else
+        else if (_state == LegacyRaidState.Unknown) // What is known of today stays, whatever becomes of yesterday's answers.
             Show(allRaidsCompletedMessageTF, CTexts.connection_error);
     };
 

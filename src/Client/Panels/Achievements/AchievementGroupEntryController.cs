@@ -21,6 +21,9 @@ public sealed class AchievementGroupEntryController : EntryController
     private AchievementGroup _group = null!;
 
     public Label rewardText = null!;
+
+    /// <summary>Souls or damage, which come at once and don't wait to be taken.</summary>
+    public Label rewardBesideRubiesText = null!;
     public Label progressText = null!;
     public Label descriptionText = null!;
     public Image icon = null!;
@@ -60,7 +63,7 @@ public sealed class AchievementGroupEntryController : EntryController
         for (int i = 0; i < _stars.Length; i++)
             _stars[i].Picture = i < reached ? starSprite : noStarSprite;
         if (isOpen)
-            ShowStep(StaticData.GetData<AchievementData>(isWaiting ? waiting : _group.GetLastUnearnedAchievementId()));
+            ShowStep(StaticData.GetData<AchievementData>(isWaiting ? waiting : _group.GetLastUnearnedAchievementId()), isWaiting);
         else
             TextFuncs.SetText(descriptionText, CTexts.complete_excl);
     }
@@ -78,13 +81,14 @@ public sealed class AchievementGroupEntryController : EntryController
         AchievementEvents.AchievementRewardCollected -= OnChanged;
     }
 
-    private void ShowStep(AchievementData? step)
+    private void ShowStep(AchievementData? step, bool isEarned)
     {
         var achievements = Controllers.achievementsController;
         BigNumber progress = achievements.GetAchievementProgress(step), goal = achievements.GetAchievementGoal(step);
         TextFuncs.SetText(progressText, $"{NumericFuncs.Shorten(progress)}/{NumericFuncs.Shorten(goal)}");
         slider.Value = (float)(progress / goal).ToDouble();
         TextFuncs.SetText(rewardText, RTexts.reward_s_x_.Localize(step?.premiumCurrency ?? 0));
+        TextFuncs.SetText(rewardBesideRubiesText, step == null || isEarned ? "" : achievements.GetRewardBesideRubies(step));
         TextFuncs.SetText(descriptionText, step == null ? "" : achievements.GetProcessedDescription(step));
     }
 

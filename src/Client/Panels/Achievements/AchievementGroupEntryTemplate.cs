@@ -17,6 +17,7 @@ static class AchievementGroupEntryTemplate
             icon = new Sprite(),
             descriptionText = Labels.Body(align: TextAlign.Left),
             rewardText = Labels.Small(),
+            rewardBesideRubiesText = Labels.Small(),
             progressText = Labels.Outlined(size: Theme.SmallSize),
             slider = Bars.Gold(),
             starIcon = BuildStar,
@@ -41,7 +42,12 @@ static class AchievementGroupEntryTemplate
                         view.starHolder,
                         (view.rewards = new("Rewards", new Row { Spacing = 2, Align = Align.Middle })
                         {
-                            Children = { new("Text", view.rewardText), new("Ruby", Icons.Of("ruby", 16)) },
+                            Children =
+                            {
+                                new("Text", view.rewardText),
+                                new("Ruby", Icons.Of("ruby", 16)),
+                                new("BesideRubies", view.rewardBesideRubiesText) { Box = { Margin = new Edges(4, 0, 0, 0) } },
+                            },
                         }),
                     },
                 },

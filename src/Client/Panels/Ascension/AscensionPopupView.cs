@@ -23,6 +23,7 @@ public sealed class AscensionPopupView : ResetPopupView
             HTexts.hero_souls, RTexts.rubies, ATexts.ancients, RTexts.relics, ATexts.achievements, MTexts.mercenaries, ATexts.auto_clickers);
         buyQuickAscensionButton.SetText(BTexts.buy_n_quick_ascension).SetCallback(OnBuyQuickAscension);
         TextFuncs.SetText(quickAscensionPriceTag, Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.SOUL_PACK_1).ToString());
+        RubyPriceLook.Follow(buyQuickAscensionButton, RubyItemIds.SOUL_PACK_1);
         // Quick ascensions are sold in the shop, too, and there are none without it.
         buyQuickAscensionButton.Object.Active = PopupAssets.StorePopupPrefab != null;
     }

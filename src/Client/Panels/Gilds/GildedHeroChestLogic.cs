@@ -22,6 +22,8 @@ public sealed class GildedHeroChestLogic : Component
     public Image _avatar = null!;
     public ButtonView button = null!;
 
+    public bool IsOpen { get; private set; }
+
     public void Setup(uint heroId, Tweens tweens)
     {
         (_heroId, _tweens) = (heroId, tweens);
@@ -38,6 +40,7 @@ public sealed class GildedHeroChestLogic : Component
 
     private void OpenChest()
     {
+        IsOpen = true;
         Object.Require<Animator>().SetTrigger(Open);
         var callback = _callback;
         _callback = null;

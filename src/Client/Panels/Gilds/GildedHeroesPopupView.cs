@@ -59,6 +59,8 @@ public sealed class GildedHeroesPopupView : Component
     {
         TextFuncs.SetText(header, GTexts.gilded_heros_get_50_percent_more_damage);
         purchaseButton?.SetText(BTexts.buy_3_random_n_gilded_heroes).SetCallback(OnBuyGildedHeroes);
+        if (purchaseButton != null)
+            RubyPriceLook.Follow(purchaseButton, RubyItemIds.HERO_PACK_1);
         TextFuncs.SetText(purchaseButtonCost, Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.HERO_PACK_1).ToString());
     }
 

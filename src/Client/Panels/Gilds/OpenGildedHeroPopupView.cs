@@ -46,6 +46,7 @@ public sealed class OpenGildedHeroPopupView : Component
         openAllButton.SetText(OTexts.open_all).SetCallback(OnOpenAllClicked);
         getMoreButton.Object.Active = openAllButton.Object.Active = gildsRestoredText.Object.Active = false;
         TextFuncs.SetText(clickToOpenText, CTexts.click_to_open_excl);
+        SelectNextChest();
     }
 
     protected override void OnDestroyed() => Controllers.attributes.RecalculateDPS();
@@ -63,8 +64,12 @@ public sealed class OpenGildedHeroPopupView : Component
         }
     }
 
+    private void SelectNextChest() =>
+        Popup.FrameOf(this)?.SelectNext(chests.FirstOrDefault(chest => chest.Object.Active && !chest.IsOpen)?.Object);
+
     private void RevealHero()
     {
+        SelectNextChest();
         clickToOpenText.Enabled = false;
         _tweens.AddDelayedCall(OnHeroRevealFinished, RevealSeconds, 0);
     }

@@ -111,7 +111,7 @@ public static class HeroEntryTemplate
             Children =
             {
                 button,
-                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleLeft } }),
+                (view.autoclickerPositioner = new("Autoclicker") { Box = { Anchors = Anchors.MiddleLeft, Offset = new(-10, 0) } }),
                 (view.tutorialArrow = new("TutorialArrow")
                 {
                     Box = { Anchors = Anchors.MiddleLeft, Offset = new(-26, 0) },

@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Logic.Gameplay;
 using Logic.Persistence;
+using Logic.Progression;
 
 namespace Client.Panels;
 
@@ -69,13 +70,14 @@ public sealed partial class MainPanelController
     };
 
     /// <returns>Null for tabs that somebody else looks after.</returns>
-    private static bool? HasNews(TabButtonType tab)
+    private bool? HasNews(TabButtonType tab)
     {
         var player = Controllers.userDataController;
         bool? hasNews = tab switch
         {
+            TabButtonType.HeroesTab => _currentPanelId != 0 && player.GetNumWorldResets() == 0 && CanHireFirstHero(),
             TabButtonType.SkillsTab => player.HasNewSkill(),
-            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab(),
+            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab() || CanSummonFirstAncient(),
             TabButtonType.RelicsTab => Controllers.itemsController.HasNewItem(),
             TabButtonType.ClansTab => Controllers.clanRaidPoller.HasPendingRaidRewards() && Controllers.settingsController.AreClanTabRewardNotificationsEnabled(),
             TabButtonType.MercenariesTab => !player.DidClickOnMercenaryTab() || Controllers.mercenaryController.CheckUpdate(),
@@ -83,5 +85,19 @@ public sealed partial class MainPanelController
             _ => null,
         };
         return hasNews == true ? IsOffered(tab) ?? true : hasNews;
+    }
+
+    /// <summary>On a phone the arrow that shows new players how to hire lies behind the closed tab.</summary>
+    private static bool CanHireFirstHero()
+    {
+        var hero = Controllers.heroesController.GetHero(HeroRecord.ClickingHero);
+        return hero.level == 0 && Controllers.heroesController.CanAfford(hero);
+    }
+
+    /// <summary>Most have looked at the empty tab before they had any souls, so what it is for must be shown once more.</summary>
+    private static bool CanSummonFirstAncient()
+    {
+        var ancients = Controllers.ancientsController;
+        return ancients.NumAncients() == 0 && Controllers.heroSoulsController.GetCurrentHeroSouls() >= ancients.GetPriceToPurchase();
     }
 }

@@ -35,6 +35,7 @@ public sealed class HireMercenaryEntryController : Component
         Controllers.AddInitListener(Refresh, false);
 
         button.SetCallback(OnHireMercClicked);
+        RubyPriceLook.Follow(button, RubyItemIds.HIRE_MERCENARY);
         ascensionButton.SetCallback(Popup.ShowAscensionPopup);
         if (Platform.IsDesktopDisplay())
         {

@@ -88,6 +88,8 @@ public sealed class WelcomeScreenPopupView : Component
         watchAdButton?.SetText("x2").SetCallback(OnYesClicked);
         TextFuncs.SetText(watchAdCostText, FTexts.FREE);
         useRubiesButton?.SetText($"x{Controllers.shopPurchaseController.GetOfflineGoldMultiplier() + 1}").SetCallback(OnWatchWithRubiesClicked);
+        if (useRubiesButton != null)
+            RubyPriceLook.Follow(useRubiesButton, MultiplierId);
         TextFuncs.SetText(useRubiesCostText, Controllers.shopPurchaseController.GetItemRubyCost(MultiplierId).ToString());
         watchAdChoice?.Active = Controllers.adController.WereAdsInitialized();
         zonesBeatenText?.Object.Active = _timelapseInfo.zonesBeaten > 0;

@@ -25,8 +25,8 @@ static class SaveImportInfoPopupTemplate
                 {
                     Children =
                     {
-                        Buttons.Large("Import", view.confirmButton = new ButtonView(), isGreen: true),
-                        Buttons.Large("Cancel", view.cancelButton = new ButtonView()),
+                        Buttons.Large("Import", view.confirmButton = new ButtonView()),
+                        Buttons.Large("Cancel", view.cancelButton = new ButtonView(), isGreen: true),
                     },
                 }),
                 (view.overlay = new("Loading", new Row { Spacing = 12, Align = Align.Middle })

@@ -64,7 +64,7 @@ public sealed class SaveImportInfoPopupView : Component
         CreateEntry(RTexts.ruby_balance, NumericFuncs.Shorten(save.rubies));
         CreateEntry(GTexts.gold_balance, NumericFuncs.Shorten(save.gold));
         CreateEntry(TTexts.total_transcensions, NumericFuncs.Shorten(save.numberOfTranscensions));
-        CreateEntry(TTexts.total_ascensions_in_latest_transcension, NumericFuncs.Shorten(transcension?.numAscensions ?? 0));
+        CreateEntry(TTexts.total_ascensions_in_latest_transcension, NumericFuncs.Shorten(StatsController.GetRunCount(save)));
         CreateEntry(HTexts.highest_zone_ever, NumericFuncs.Shorten(highestEver));
         CreateEntry(HTexts.highest_zone_ever_in_current_transcension, NumericFuncs.Shorten(highestNow));
         CreateEntry(HTexts.hero_souls, NumericFuncs.Shorten(save.heroSouls));

@@ -42,6 +42,8 @@ public sealed partial class ItemsPanel : PanelController
         if (Platform.IsDesktopDisplay())
             salvageAllButton.Explain(() => STexts.salvage, () => DTexts.destroy_all_items_in_junk_pile_to_gain_forge_cores);
         getMoreItemsButton?.SetCallback(OnBuyMoreItems);
+        if (getMoreItemsButton != null)
+            RubyPriceLook.Follow(getMoreItemsButton, RubyItemIds.RELICS_X_3);
         dragItem.DisableUIEvents();
         dragItem.Object.Active = false;
         helpButton.SetTooltipCallbacks(() => YTexts.you_must_salvage_all_relics_in_your_junk_pile_in_order_to_ascend, () => JTexts.junk_pile);

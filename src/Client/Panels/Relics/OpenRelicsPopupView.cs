@@ -40,6 +40,7 @@ public sealed class OpenRelicsPopupView : Component
     {
         ShowOffer(false);
         purchaseButton.SetText(BTexts.buy_n_3_relics).SetCallback(OnBuyMore);
+        RubyPriceLook.Follow(purchaseButton, RubyItemIds.RELICS_X_3);
         priceText.Text = Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.RELICS_X_3).ToString();
         if (Platform.IsDesktopDisplay())
             purchaseButton.Explain(() => "", () => GTexts.get_3_more_relics_now_excl);
@@ -48,9 +49,13 @@ public sealed class OpenRelicsPopupView : Component
     /// <summary>Nothing is left to open: every relic was salvaged for want of a slot.</summary>
     protected override void OnStarted()
     {
+        SelectNextChest();
         if (_numToOpen == 0)
             OnAllOpen();
     }
+
+    private void SelectNextChest() =>
+        Popup.FrameOf(this)?.SelectNext(new[] { chest1, chest2, chest3 }.FirstOrDefault(chest => chest.Object.Active && !chest.IsOpen)?.Object);
 
     /// <summary>Tells only of what the player really has now.</summary>
     private static string GetMessage(ItemModel[] items, string? message)
@@ -80,6 +85,7 @@ public sealed class OpenRelicsPopupView : Component
 
     private void ShowItem()
     {
+        SelectNextChest();
         promptText.Enabled = false;
         _tweens.AddDelayedCall(OnItemRevealFinished, SecondsToReveal, 0);
     }

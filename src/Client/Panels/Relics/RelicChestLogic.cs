@@ -11,13 +11,14 @@ public sealed class RelicChestLogic : Component
 {
     private const float LatestStart = 0.75f;
 
-    private bool _clicked;
     private Tweens _tweens = null!;
     private Action? _callback;
 
     public Animator chestAnimation = null!;
     public Animator beamAnimation = null!;
     public ItemEntryController itemView = null!;
+
+    public bool IsOpen { get; private set; }
 
     public void Setup(uint itemUid, Tweens tweens)
     {
@@ -39,9 +40,9 @@ public sealed class RelicChestLogic : Component
 
     private void Open()
     {
-        if (_clicked)
+        if (IsOpen)
             return;
-        _clicked = true;
+        IsOpen = true;
         chestAnimation.SetTrigger(ChestClips.OpenChest);
         beamAnimation.SetTrigger(ChestClips.PlayBeam);
         _callback?.Invoke();

@@ -19,7 +19,6 @@ public sealed class MessageBoard : Component
     private readonly List<FieldMessage> _standing = [];
     private readonly List<FieldMessage> _waiting = [];
     private readonly List<SKRect> _taken = [];
-    private List<KeepsClear> _counters = [];
 
     /// <param name="Area">What the message covers at the place that it asks for.</param>
     private sealed record FieldMessage(FlyingTextDispatcher Owner, FieldText Text, Vector3 Place, SKRect Area, float Duration, float LatestStart);
@@ -68,7 +67,7 @@ public sealed class MessageBoard : Component
     private void LeaveGrownCounters(int index)
     {
         var message = _standing[index];
-        if (!_counters.Exists(counter => counter.IsActive && counter.Object.TransformRectToWorldSpace().IntersectsWith(message.Area)))
+        if (!IsOnCounter(message.Area))
             return;
         _standing.RemoveAt(index);
         FindTaken();
@@ -127,9 +126,16 @@ public sealed class MessageBoard : Component
         _taken.Clear();
         foreach (var message in _standing)
             _taken.Add(message.Area);
-        _counters = Stage.FindAll<KeepsClear>().FindAll(counter => counter.IsActive);
-        foreach (var counter in _counters)
-            _taken.Add(counter.Object.TransformRectToWorldSpace());
+        for (int i = 0; i < KeepsClear.Shown.Count; i++)
+            _taken.Add(KeepsClear.Shown[i].Object.TransformRectToWorldSpace());
+    }
+
+    private static bool IsOnCounter(SKRect area)
+    {
+        for (int i = 0; i < KeepsClear.Shown.Count; i++)
+            if (KeepsClear.Shown[i].Object.TransformRectToWorldSpace().IntersectsWith(area))
+                return true;
+        return false;
     }
 
     /// <returns>The best way aside to where the area is free; null when there is none. Up and down lie the counters and the monster.</returns>
@@ -164,8 +170,10 @@ public sealed class MessageBoard : Component
         var back = FieldPlaces.WayIntoView(middle, new Vector2(area.Width, area.Height) * Camera.PixelsPerUnit, new(0.5f));
         if (MathF.Abs(back.X * way.X) + MathF.Abs(back.Y * way.Y) > 0.001f)
             return false;
-        return !_counters.Exists(counter => counter.Object.TransformRectToWorldSpace().IntersectsWith(area))
-            && !_standing.Exists(message => message.Area.IntersectsWith(area));
+        foreach (var other in _taken)
+            if (other.IntersectsWith(area))
+                return false;
+        return true;
     }
 
     /// <summary>How far from the left a message can slide in without crossing anything.</summary>

@@ -18,7 +18,8 @@ public sealed class TapjoyBalanceChecker(float delay, float maxDelay) : IDisposa
 
     public void Update(float seconds)
     {
-        if (disposed || _isAsking)
+        // Rubies that can't be saved would be gone with the game. The service keeps them until then.
+        if (disposed || _isAsking || SaveManager.loadError)
             return;
         _elapsed += seconds;
         if (_elapsed < _delay)

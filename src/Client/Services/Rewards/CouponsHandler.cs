@@ -32,6 +32,8 @@ public static class CouponsHandler
             return;
         if (Controllers.userDataController.HasUsedCoupon(code))
             CodeRedeemEvents.InvalidCode(code, YTexts.you_have_already_redeemed_that_code);
+        else if (SaveManager.loadError) // The code would be used up for a game that is never saved.
+            CodeRedeemEvents.CodeRedeemNewError(UTexts.unable_to_save_due_to_previous_load_error);
         else
             Stage.Current.Tasks.Forget(RedeemCoupon(code));
     }

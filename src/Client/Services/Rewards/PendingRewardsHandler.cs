@@ -107,11 +107,10 @@ public static class PendingRewardsHandler
             account = await GetAccountAsync();
             if (isRepeated && Player.GetClaimant(id) is { } claimant && claimant != account)
                 return;
-            if (!isRepeated)
+            if (!isRepeated && !TryNoteClaim(id, account, out string refusal))
             {
-                // The claim is on the disk before the server hears of it: from then on the reward is nowhere else.
-                Player.OpenClaim(id, account);
-                SaveManager.Save(false);
+                PendingRewardsEvents.ClaimFailed(id, refusal);
+                return;
             }
             var reward = await Tallowmere.PendingRewards.ClaimAsync(id) ?? throw new InvalidDataException("The server answered without a reward.");
             PendingRewardsEvents.Claimed(reward, Player.CloseClaim(id) ? Pay(reward) : "");
@@ -125,6 +124,18 @@ public static class PendingRewardsHandler
             if (!isRepeated)
                 PendingRewardsEvents.ClaimFailed(id, message);
         }
+    }
+
+    /// <summary>The claim is on the disk before the server hears of it: from then on the reward is nowhere else.</summary>
+    private static bool TryNoteClaim(long id, string account, out string refusal)
+    {
+        Player.OpenClaim(id, account);
+        var result = SaveManager.SaveAndWait();
+        refusal = StringFuncs.Localize(result.statusMessage);
+        if (result.status == SaveDataResult.SUCCESS)
+            return true;
+        Player.CloseClaim(id);
+        return false;
     }
 
     /// <returns>What to tell the player.</returns>

@@ -108,7 +108,10 @@ public sealed partial class SessionNotificationsController : BaseController
         if (!Player.HasReceivedComeBackRubies())
             Player.MarkComeBackRubiesReceived();
         HandleMobilePromos();
-        if (!Player.IsNewPlayer() && Player.GetLastPatchNotesNumberSeen() != _version)
+        // To somebody who begins today, everything is new.
+        if (Player.IsNewPlayer())
+            Player.SetLastPatchNotesNumberSeen(_version);
+        else if (Player.GetLastPatchNotesNumberSeen() != _version)
             _notificationFlags |= SHOW_PATCH_NOTES;
     }
 

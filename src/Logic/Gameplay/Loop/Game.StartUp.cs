@@ -131,12 +131,6 @@ public sealed partial class Game
 
     private void HandleStartProcedures()
     {
-        if (_checkOfflineProgress)
-        {
-            _checkOfflineProgress = false;
-            DoResumeFromPrevLogin();
-        }
-
         var player = Controllers.userDataController;
         if (player.GetPrevLoginTimestamp() <= 0)
         {
@@ -156,7 +150,8 @@ public sealed partial class Game
 
     private void OnGameImported()
     {
-        _checkOfflineProgress = true;
+        // The save that follows an import gives the game a new date.
+        DoResumeFromPrevLogin();
         Controllers.guildController.SetClanNeedsUpdating();
         OnGameReset();
     }

@@ -31,7 +31,6 @@ public sealed partial class Game
     private GameState _state = GameState.Normal;
     private bool _canUpdate = true;
     private bool _restart;
-    private bool _checkOfflineProgress;
     private float _elapsed;
     private float _saveInterval;
     private float _saveDelay;

@@ -85,8 +85,8 @@ public sealed partial class StatsController : BaseController
         heroSoulsEnd = HeroSouls,
     };
 
-    /// <summary>Before the first transcension all ascensions count as one era.</summary>
-    private static double GetRunCount(UserDataModel save) =>
+    /// <summary>Ascensions since the last transcension. Before the first one all count as one era.</summary>
+    public static double GetRunCount(UserDataModel save) =>
         save.numberOfTranscensions != 0 ? save.numAscensionsThisTranscension : save.numWorldResets;
 
     private static void Keep<T>(Dictionary<uint, T> records, uint id, T record)

@@ -86,7 +86,7 @@ public sealed partial class SkillsController
     {
         switch ((SkillType)id)
         {
-            case SkillType.FreeClicks when currentTime >= GetClickstormEnd():
+            case SkillType.FreeClicks when currentTime >= GetSkillEndTime(id):
                 AutoclickerEvents.AutoZararidRemovedFromMonster();
                 break;
             case SkillType.DpsMultiplier or SkillType.DarkRitual:

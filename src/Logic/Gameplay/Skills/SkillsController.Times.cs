@@ -77,12 +77,15 @@ public sealed partial class SkillsController
         _ => 0,
     };
 
-    public long GetClickstormEnd() => GetSkillEndTime(CLICKSTORM_SKILL);
-    public long GetWildGoldEnd() => GetSkillEndTime(GOLDENCLICKS_SKILL);
+    /// <summary>When the skill ends if no fight interrupts it.</summary>
+    public long GetClickstormEnd() => _model.skillClickstormEnd;
+
+    /// <inheritdoc cref="GetClickstormEnd"/>
+    public long GetWildGoldEnd() => _model.skillWildGoldEnd;
 
     public void SetClickstormEnd(long time)
     {
-        long oldTime = GetClickstormEnd();
+        long oldTime = GetSkillEndTime(CLICKSTORM_SKILL);
         _model.skillClickstormEnd = time;
         _interruptions.Remove(CLICKSTORM_SKILL);
         HandleSkillEndTimestampChange(CLICKSTORM_SKILL, oldTime, time);
@@ -90,7 +93,7 @@ public sealed partial class SkillsController
 
     public void SetWildGoldEnd(long time)
     {
-        long oldTime = GetWildGoldEnd();
+        long oldTime = GetSkillEndTime(GOLDENCLICKS_SKILL);
         _model.skillWildGoldEnd = time;
         _interruptions.Remove(GOLDENCLICKS_SKILL);
         HandleSkillEndTimestampChange(GOLDENCLICKS_SKILL, oldTime, time);

@@ -49,6 +49,9 @@ internal sealed class SaveFile(string path)
     {
         WaitFor(_writes[_turn]);
         PutAside(File.Exists(path) ? path : _copyPath, "replaced");
+        // The next save renews the copy, which must not bring the replaced game back.
+        if (File.Exists(_copyPath))
+            File.SetLastWriteTimeUtc(_copyPath, DateTime.UnixEpoch);
     }
 
     private string PutAside(string file, string reason)

@@ -29,12 +29,17 @@ public sealed partial class AchievementsController
     public string GetProcessedRewardText(AchievementData achievementData)
     {
         if (achievementData.rewardFunction.Length > 0)
-            return RTexts.reward_s.Localize(Fill(achievementData.rewardText, Shorten(achievementData.rewardParams)));
+            return RTexts.reward_s.Localize(GetRewardBesideRubies(achievementData));
         if (achievementData is not { desktopRewarded: true, premiumCurrency: > 0 })
             return "";
         string rubies = PTexts.plus_s_rubies.Localize(achievementData.premiumCurrency);
         return StringFuncs.Colorize(RTexts.reward_s.Localize(rubies), RubyColor);
     }
+
+    /// <returns>Empty for achievements that bring rubies only.</returns>
+    public string GetRewardBesideRubies(AchievementData achievementData) => achievementData.rewardFunction.Length > 0
+        ? Fill(achievementData.rewardText, Shorten(achievementData.rewardParams))
+        : "";
 
     public string GetTooltipText(AchievementData achievementData)
     {

@@ -102,6 +102,7 @@ public sealed class SelectAncientPopupView : Component
             choice.Button.Object.Require<ButtonLook>().IsChosen = other == id;
         }
         confirmButton.Object.Active = pointer.Active = true;
+        Popup.FrameOf(this)?.FirstSelection = confirmButton.Object;
         pointer.Position = pointer.Position with { X = _ancientAvatars[id].Picture.Object.Position.X };
     }
 

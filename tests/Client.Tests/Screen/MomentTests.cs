@@ -81,6 +81,18 @@ public sealed class MomentTests
         Assert.NotNull(game.Host.FindText("ACHIEVEMENT"));
     }
 
+    [Fact]
+    public void An_achievement_stays_above_the_monster_beside_a_wide_counter_of_souls()
+    {
+        using var game = Play("desktop");
+        game.Host.Run(5);
+        AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First());
+        game.Host.Run(1);
+        Assert.NotNull(game.Host.FindText("Ascend for"));
+        var notice = Assert.Single(game.Host.Stage.FindAll<FieldText>(), text => text.icon != null);
+        Assert.Equal(game.Host.Stage.Find<AchievementNotice>()!.origin.Position.Y, notice.Object.Position.Y, 0.01f);
+    }
+
     private static GameScene Play(string display) => new(
         save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200), arguments: ["--display", display]);
 

@@ -33,10 +33,15 @@ public sealed class MomentTests
         using var game = Play("desktop");
         Ascend(game);
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        // The second half of a double click on "Yes".
+        game.Host.Click("HitArea");
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.Stage.Find("Ascension"));
+
         game.Host.Click("HitArea");
         game.Host.Run(0.1f);
         Assert.Null(game.Host.Stage.Find("Ascension"));
-        Assert.Equal(clicks + 1, Controllers.userDataController.GetUserDataModel().totalClicks);
+        Assert.Equal(clicks + 2, Controllers.userDataController.GetUserDataModel().totalClicks);
     }
 
     [Fact]

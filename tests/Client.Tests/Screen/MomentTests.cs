@@ -33,10 +33,15 @@ public sealed class MomentTests
         using var game = Play("desktop");
         Ascend(game);
         double clicks = Controllers.userDataController.GetUserDataModel().totalClicks;
+        // The second half of a double click on "Yes".
+        game.Host.Click("HitArea");
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.Stage.Find("Ascension"));
+
         game.Host.Click("HitArea");
         game.Host.Run(0.1f);
         Assert.Null(game.Host.Stage.Find("Ascension"));
-        Assert.Equal(clicks + 1, Controllers.userDataController.GetUserDataModel().totalClicks);
+        Assert.Equal(clicks + 2, Controllers.userDataController.GetUserDataModel().totalClicks);
     }
 
     [Fact]
@@ -79,6 +84,18 @@ public sealed class MomentTests
         Popup.CloseAllPopups();
         game.Host.Run(0.2f);
         Assert.NotNull(game.Host.FindText("ACHIEVEMENT"));
+    }
+
+    [Fact]
+    public void An_achievement_stays_above_the_monster_beside_a_wide_counter_of_souls()
+    {
+        using var game = Play("desktop");
+        game.Host.Run(5);
+        AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First());
+        game.Host.Run(1);
+        Assert.NotNull(game.Host.FindText("Ascend for"));
+        var notice = Assert.Single(game.Host.Stage.FindAll<FieldText>(), text => text.icon != null);
+        Assert.Equal(game.Host.Stage.Find<AchievementNotice>()!.origin.Position.Y, notice.Object.Position.Y, 0.01f);
     }
 
     private static GameScene Play(string display) => new(

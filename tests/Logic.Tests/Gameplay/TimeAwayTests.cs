@@ -47,6 +47,21 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal(29, Game.Instance.currentZone.level);
     }
 
+    /// <summary>A backup may save the game while its title is still shown.</summary>
+    [Fact]
+    public void A_save_before_the_time_away_is_paid_keeps_the_date_of_leaving()
+    {
+        long left = TestBridge.StartTime - 3_600_000;
+        Machine.Save = new UserDataModel { prevLoginTimestamp = left }.ToJsonString();
+        Game.Instance.Init();
+        SaveManager.Save(false);
+        Assert.Equal(left, SaveManager.Load(null).prevLoginTimestamp);
+
+        Game.Instance.DoResumeFromPrevLogin();
+        SaveManager.Save(false);
+        Assert.True(SaveManager.Load(null).prevLoginTimestamp >= TestBridge.StartTime);
+    }
+
     [Fact]
     public void A_clock_set_back_costs_nothing()
     {

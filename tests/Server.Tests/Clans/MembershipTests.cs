@@ -32,6 +32,18 @@ public sealed class MembershipTests : ClanTest
     }
 
     [Fact]
+    public async Task Nobody_pushes_the_others_out_of_the_chat()
+    {
+        var clan = await NewClan("ada", "eve");
+        await clan[0].Try("sendGuildMessage", ("message", "Tonight at eight"));
+        for (int i = 0; i < 60; i++)
+            Assert.Null(await clan[1].Try("sendGuildMessage", ("message", "spam " + i)));
+        string chat = await clan[0].AskText("getGuildMessages");
+        Assert.Contains("Tonight at eight", chat);
+        Assert.Contains("spam 59", chat);
+    }
+
+    [Fact]
     public async Task Ten_fit_into_a_clan_however_many_come_at_once()
     {
         await NewClan("ada");

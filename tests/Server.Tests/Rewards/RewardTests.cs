@@ -39,6 +39,22 @@ public sealed class RewardTests : ServerTest
     }
 
     [Fact]
+    public async Task Made_up_players_do_not_use_up_a_code()
+    {
+        Server.Clock.MoveTo(new DateTimeOffset(Server.Clock.Time.Date, TimeSpan.Zero).AddHours(9));
+        Server.Run("coupon", "MANY", "gold=1e12", "--uses", "25");
+        for (int i = 0; i < 20; i++)
+            Assert.Equal(200, (await Redeem(NewPlayer("eve" + i), "MANY", "gold")).Status);
+        Server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(429, (await Redeem(NewPlayer("eve20"), "many", "gold")).Status);
+        Assert.Equal(200, (await Redeem(NewPlayer("eve0"), "MANY", "gold")).Status);
+
+        var ada = NewPlayer("ada");
+        ada.Sender = "203.0.113.7";
+        Assert.Equal(200, (await Redeem(ada, "MANY", "gold")).Status);
+    }
+
+    [Fact]
     public async Task A_waiting_reward_is_claimed_by_one_game_of_its_account()
     {
         Player ada = await NewMember("ada"), eve = await NewMember("eve");

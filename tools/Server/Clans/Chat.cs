@@ -4,6 +4,8 @@ namespace Server.Clans;
 internal static class Chat
 {
     private const int PageLength = 50;
+    // Whoever writes without end pushes out only their own messages.
+    private const int MostOfAMember = PageLength / 2;
     private const int LongestMessage = 1000;
 
     public static object GetPage(ClanRequest request)
@@ -23,6 +25,11 @@ internal static class Chat
             throw new ClanRefusal("This message is too long.");
         request.Session.Execute(
             $"INSERT INTO clan_messages (clan_id, uid, message, sent_at) VALUES ({clan.Id}, {request.Uid}, {message}, {request.Now})");
+        request.Session.Execute(
+            $"""
+            DELETE FROM clan_messages WHERE clan_id = {clan.Id} AND uid = {request.Uid} AND id NOT IN
+                (SELECT id FROM clan_messages WHERE clan_id = {clan.Id} AND uid = {request.Uid} ORDER BY id DESC LIMIT {MostOfAMember})
+            """);
         request.Session.Execute(
             $"""
             DELETE FROM clan_messages WHERE clan_id = {clan.Id} AND id NOT IN

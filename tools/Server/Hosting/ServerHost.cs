@@ -81,6 +81,8 @@ public sealed class ServerHost : IAsyncDisposable
                 kestrel.Limits.MaxRequestBodySize = LargestRequest;
             });
         builder.Logging.AddSimpleConsole().SetMinimumLevel(options.Log);
+        // Each player who goes away in the middle of a request would fill a page. What fails in an answer, RefusalWriter tells.
+        builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel", LogLevel.Critical);
         builder.Services.AddRoutingCore();
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         builder.Services.Configure<RouteHandlerOptions>(routes => routes.ThrowOnBadRequest = true);

@@ -12,6 +12,9 @@ public sealed class Throttle(ServerClock clock)
     // Enough for a household that forgets every password, and little to pester strangers with.
     private const int MailsOfOneSender = 50;
 
+    // A group of friends behind one address, and few of the many whom a code is for.
+    private const int UsesOfACode = 20;
+
     private readonly Window _minute = new(TimeSpan.FromMinutes(1));
     private readonly Window _day = new(TimeSpan.FromDays(1));
 
@@ -36,6 +39,9 @@ public sealed class Throttle(ServerClock clock)
 
     /// <summary>Counts what may send a mail, to whomever the request names.</summary>
     public void CountMail(HttpRequest request) => CountInDay("mails of " + request.GetSender(), 1, MailsOfOneSender);
+
+    /// <summary>Counts who uses up a code that works only so often: anybody can make up players.</summary>
+    public void CountUse(HttpRequest request, string code) => CountInDay($"uses of {code} by {request.GetSender()}", 1, UsesOfACode);
 
     private void CountInDay(string what, int amount, int limit)
     {

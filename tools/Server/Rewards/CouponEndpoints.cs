@@ -19,9 +19,22 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
 
         string code = redemption.Code?.Trim() ?? "";
         string[] supported = redemption.SupportedRewardTypes ?? [];
+        if (FindLimited(code, player) is { } limited)
+            throttle.CountUse(request, limited);
         var coupon = await database.WriteAsync(session => UseCode(session, code, player, supported));
         // With the code as it was made: the game recognises it by that, however the player typed it.
         return Results.Json(new { data = new { coupon.Code, coupon.Message, coupon.Reward } });
+    }
+
+    /// <summary>The code as it was made, when this player would leave fewer uses to others.</summary>
+    private string? FindLimited(string code, string player)
+    {
+        using var session = database.Open();
+        return session.Text(
+            $"""
+            SELECT code FROM coupons WHERE code = {code} AND uses_left > 0
+                AND NOT EXISTS (SELECT 1 FROM redemptions WHERE redemptions.code = coupons.code AND player = {player})
+            """);
     }
 
     private Coupon UseCode(Session session, string code, string player, string[] supported)

@@ -128,7 +128,7 @@ public sealed partial class GameHandler : Component
 
     protected override void OnQuit()
     {
-        // Before the game has started, the time away is not paid yet and would be lost with a new date in the save.
+        // Before the game has started there is nothing new to save.
         if (Game.Instance.started)
             SaveForLeaving();
         if (!Platform.IsMobileHardware() && !Platform.IsWeb())

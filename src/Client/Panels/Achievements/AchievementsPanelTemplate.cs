@@ -80,7 +80,7 @@ public static class AchievementsPanelTemplate
         var view = new AchievementEntryController
         {
             icon = new Image(),
-            outline = new Sprite { IsSilhouette = true },
+            outline = new Sprite { IsStencil = true },
             rewardQuantity = Labels.Small(),
         };
         new SceneObject("Achievement", view, new EntryContentEnabler())

@@ -25,6 +25,19 @@ static class YulbrightPresentPopupTemplate
         },
     };
 
+    /// <summary>The light shoots up and is gone with the present: over nothing it would look like a thing of its own.</summary>
+    private static readonly ClipSet _light = new()
+    {
+        new Clip("dark", 1) { { "", Channel.Alpha, (0, 0) } },
+        { new Clip(ChestClips.PlayBeam, 0.9f)
+            {
+                { "", Channel.Alpha, (0, 0), (0.15f, 0), (0.25f, 1), (0.6f, 0.9f), (0.9f, 0) },
+                { "", Channel.ScaleY, (0, 0.1f), (0.15f, 0.1f), (0.4f, 1.1f), (0.6f, 1) },
+            },
+            "dark"
+        },
+    };
+
     public static SceneObject Build()
     {
         var view = new YulbrightPresentPopupView
@@ -32,7 +45,7 @@ static class YulbrightPresentPopupTemplate
             _tweens = new Tweens(),
             header = Labels.Title(align: TextAlign.Center),
             message = Labels.Speech(),
-            beamEffect = new Animator(ChestClips.Beam),
+            beamEffect = new Animator(_light),
             presents = [.. Enumerable.Range(0, Kinds).Select(_ => BuildSlot())],
         };
         return new("Presents", view, view._tweens, new Column { Spacing = 12, Align = Align.Middle })

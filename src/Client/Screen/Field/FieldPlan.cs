@@ -21,7 +21,7 @@ sealed record FieldPlan
         Autoclickers = new(618, 498),
         Damage = new(785, 202),
         ZoneMessage = new(790, 173),
-        Achievement = new(790, 212),
+        Achievement = new(790, 205),
         Message = new(790, 562),
         Findings = new(610, 150, 1030, 560),
         Farewell = new(632, 245, 948, 489),
@@ -82,7 +82,10 @@ sealed record FieldPlan
     public Vector2 Damage { get; private init; }
     public Vector2 ZoneMessage { get; private init; }
 
-    /// <summary>Where the message of an achievement covers neither the monster nor its coins.</summary>
+    /// <summary>
+    /// Where the message of an achievement covers neither the monster nor its coins. In a window it fits between the zone's
+    /// progress and the height of the souls, so that these may grow beneath it.
+    /// </summary>
     public Vector2 Achievement { get; private init; }
 
     public Vector2 Message { get; private init; }

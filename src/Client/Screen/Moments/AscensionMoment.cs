@@ -17,6 +17,8 @@ public sealed class AscensionMoment : Component
 {
     internal const float Seconds = 1.25f;
 
+    private const float DoubleClick = 0.3f;
+
     private const int MostHeroes = 10;
 
     /// <summary>The part of the moment in which the souls are counted up.</summary>
@@ -49,8 +51,8 @@ public sealed class AscensionMoment : Component
     {
         if (_scene == null)
             return;
-        // The click that began the moment may still count in this frame.
-        bool isSkipped = _time > 0 && Stage.Pointer.WentDown();
+        // A double click on "Yes" is one answer, and no wish to skip what it earned.
+        bool isSkipped = _time > DoubleClick && Stage.Pointer.WentDown();
         _time += Time.Delta;
         if (isSkipped || _time >= Seconds || SettingsController.IsGameLogicInBackgroundMode())
             End();

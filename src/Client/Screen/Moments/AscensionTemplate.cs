@@ -79,15 +79,16 @@ static class AscensionTemplate
                 {
                     Children =
                     {
-                        new("Souls", new Animator(_soulClips), new Column { Align = Align.Middle })
-                        {
-                            Box = { Offset = middle },
-                            Children = { new("Sign", Icons.Of(soul, 72)), new("Count", count) { Box = { Size = new(260, 44) } } },
-                        },
                         new("Heroes")
                         {
                             Box = { Offset = middle },
                             Children = { heroes.Select((hero, index) => BuildHero(hero, soul, index, heroes.Count)) },
+                        },
+                        // The sum stays readable while souls fly past it.
+                        new("Souls", new Animator(_soulClips), new Column { Align = Align.Middle })
+                        {
+                            Box = { Offset = middle },
+                            Children = { new("Sign", Icons.Of(soul, 72)), new("Count", count) { Box = { Size = new(260, 44) } } },
                         },
                     },
                 },

@@ -27,7 +27,7 @@ public sealed class MessageBoard : Component
     {
         var box = text.Object.Box;
         var size = box.Size * text.Object.Scale;
-        var edges = new Vector2(MessagePlate.SideEdge, MessagePlate.Edge) * text.Object.Scale;
+        var edges = text.Object.Get<MessagePlate>() == null ? Vector2.Zero : new Vector2(MessagePlate.SideEdge, MessagePlate.Edge) * text.Object.Scale;
         place += new Vector3(FieldPlaces.WayIntoView(place, size + 2 * edges, box.Pivot), 0);
         size /= Camera.PixelsPerUnit;
         edges /= Camera.PixelsPerUnit;

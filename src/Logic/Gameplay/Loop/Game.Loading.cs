@@ -9,12 +9,18 @@ namespace Logic.Gameplay;
 /// <summary>Finds a save that can be played. One that can't stays in its file, and the player is told.</summary>
 public sealed partial class Game
 {
+    /// <summary>
+    /// The stored game is at hand, but what the heroes did since its date is not paid yet. Whoever saves it keeps that date.
+    /// </summary>
+    public bool owesTimeAway { get; private set; }
+
     /// <summary>Pays what the heroes did since the game was last open.</summary>
     public void DoResumeFromPrevLogin()
     {
         var save = Controllers.userDataController.GetUserDataModel();
         if (!CanGoOn(out var failure) && !GoOnWithout(save, CanTakeItsPlace))
             failure.Throw();
+        owesTimeAway = false;
 
         bool CanTakeItsPlace(UserDataModel other)
         {
@@ -49,6 +55,7 @@ public sealed partial class Game
 
     private void LoadUserData()
     {
+        owesTimeAway = true;
         var local = SaveManager.Load(new UserDataModel());
         if (SaveManager.loadError)
         {

@@ -69,16 +69,17 @@ public sealed class Random : Model
     /// <summary>Draws a key; its value is its weight.</summary>
     public T WeightedChoice<T>(IReadOnlyDictionary<T, uint> dictionary)
     {
-        WeightedChanceStruct<T>[] choices =
-        [
-            .. from entry in dictionary
-               where entry.Value > 0
-               orderby entry.Value
-               select new WeightedChanceStruct<T>(entry.Key, entry.Value),
-        ];
+        // Plain loops over a type of our own are compiled with the game; the same in LINQ cost the first draw twenty milliseconds.
+        List<WeightedChanceStruct<T>> choices = [];
         uint sum = 0;
-        foreach (var choice in choices)
-            sum += choice.weight;
+        foreach (var (key, weight) in dictionary)
+        {
+            if (weight == 0)
+                continue;
+            int heavier = choices.FindIndex(choice => choice.weight > weight);
+            choices.Insert(heavier < 0 ? choices.Count : heavier, new(key, weight));
+            sum += weight;
+        }
         if (sum == 0)
             throw new ArgumentException("Sum of weightedChoice options does not add up to anything meaningful");
 

@@ -35,7 +35,7 @@ public static partial class SaveManager
     internal static bool Replace(Func<bool> replace)
     {
         _hasToldFailure = false;
-        // Before the game has started, the time away is not paid yet and would be lost with a new date in the save.
+        // Before the game has started there is nothing new to save.
         if (Game.Instance.started && !loadError && SaveAndWait().status == SaveDataResult.SAVE_ERROR)
             return false;
         _isReplacing = true;

@@ -204,7 +204,8 @@ public static partial class SaveManager
         // Asking for id and password makes up what the player does not have yet.
         player.GetUniqueId();
         player.GetPasswordHash();
-        player.UpdatePrevLoginTime();
+        if (!Game.Instance.owesTimeAway)
+            player.UpdatePrevLoginTime();
         return player.GetUserDataModel();
     }
 }

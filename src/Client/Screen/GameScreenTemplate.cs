@@ -42,7 +42,6 @@ public static class GameScreenTemplate
                 side,
                 gold.AtLeftEdge(32, 72),
                 tray.Object.AtLeftEdge(518, 532),
-                // The strip's arrow flies behind the zone's name.
                 zones.OverMonster(6),
                 ZoneInfoTemplate.Build(SwitchTemplate.BuildMode(buttons)).OverMonster(80),
                 rubies.AtRightEdge(10, 12),
@@ -60,6 +59,7 @@ public static class GameScreenTemplate
             Children =
             {
                 field,
+                ZoneStripTemplate.BuildArrow(zones),
                 hud,
                 AutoclickerPlacementTemplate.Build(new AutoclickerPlacement
                 {

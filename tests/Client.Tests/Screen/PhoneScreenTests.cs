@@ -79,6 +79,19 @@ public sealed class PhoneScreenTests
     }
 
     [Fact]
+    public void A_message_makes_way_for_a_panel_that_opens()
+    {
+        using var game = Play();
+        AchievementEvents.AchievementUnlocked(StaticData.GetAllData<AchievementData>().First());
+        game.Host.Run(0.5f);
+        Assert.NotNull(game.Host.FindText("ACHIEVEMENT"));
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        if (game.Host.FindText("ACHIEVEMENT") is { } message)
+            Assert.False(game.Host.AreaOf(message.Object).IntersectsWith(game.Host.AreaOf(game.Host.Find("MainPanel").Find("Panel")!)));
+    }
+
+    [Fact]
     public void A_finger_that_stays_on_a_button_buys_on_until_it_scrolls_the_list()
     {
         using var game = Play();

@@ -28,14 +28,15 @@ public sealed class WrongClockTests : PlayedGameTest
         var mercenary = Controllers.mercenaryController.HireMercenary();
         mercenary.timeToDie = 1_000_000;
         Controllers.mercenaryController.StartQuest(mercenary, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 300, 1);
-        Save.mercenaries.startRecruitTime = Save.lastMiniGameStartTime = Now;
+        Save.mercenaries.startRecruitTime = Save.lastMiniGameStartTime = Save.offers.lastOfferTime = Now;
 
         Machine.Milliseconds += 10_000;
         Reopen(TimeSpan.FromDays(-days));
 
         Assert.Equal((Now + duration - 10_000, Now + 20_000), (Save.skillDpsMultiplierEnd, Save.skillClickstormEnd));
         Assert.Equal(10 * Minute - 10_000, Controllers.skillsController.GetSkillCooldown(Powersurge));
-        Assert.Equal((Now - 10_000, Now - 10_000), (Save.mercenaries.startRecruitTime, Save.lastMiniGameStartTime));
+        Assert.Equal((Now - 10_000, Now - 10_000, Now - 10_000),
+            (Save.mercenaries.startRecruitTime, Save.lastMiniGameStartTime, Save.offers.lastOfferTime));
         mercenary = Assert.Single(Controllers.mercenaryController.GetMercenaries());
         Machine.Milliseconds += 5 * Minute - 10_000;
         Assert.True(Controllers.mercenaryController.HasFinishedQuest(mercenary));

@@ -14,7 +14,8 @@ public static class MobileGameScreenTemplate
         var hud = MobileHUDTemplate.Build(out var coin, out var rubies);
         var view = hud.Require<MobileHUDController>();
         var field = PlayFieldTemplate.Build(coin, out var land);
-        field.GetInChildren<AchievementNotice>()!.roomAbovePanel = hud.Find("ZoneStrip")!.Add(new MessageRoom());
+        var zones = hud.Find("ZoneStrip")!;
+        field.GetInChildren<AchievementNotice>()!.roomAbovePanel = zones.Add(new MessageRoom());
         var layer = new SceneObject("Layer")
         {
             Box = { Anchors = Anchors.Fill },
@@ -25,6 +26,7 @@ public static class MobileGameScreenTemplate
             Children =
             {
                 field,
+                ZoneStripTemplate.BuildArrow(zones),
                 new("Hud", new Canvas()) { Children = { layer } },
                 new("Moments", new AscensionMoment { soulCounter = view.soulsIcon.Object }),
                 GameScreenTemplate.BuildAbove(field, rubies, view.bubblePositions[0]),

@@ -76,7 +76,8 @@ public sealed class MessageBoard : Component
             message.Owner.Remove(message.Text);
             return;
         }
-        message.Text.Object.Shift += way;
+        var local = message.Text.Object.Parent!.DirectionToLocal(new(way, 0));
+        message.Text.Object.Shift += new Vector2(local.X, local.Y);
         _standing.Insert(index, message with { Area = Moved(message.Area, way) });
     }
 

@@ -34,11 +34,19 @@ static class ZoneStripTemplate
                 NavButton("Left", "arrow-left", view.leftNavButton = new ButtonView(), Anchors.MiddleLeft, new(arrowWidth, size.Y)),
                 NavButton("Right", "arrow-right", view.rightNavButton = new ButtonView(), Anchors.MiddleRight, new(arrowWidth, size.Y)),
                 BuildDecor(),
-                // Upside down, with its tip below the button that it points at.
-                new("TutorialArrow", view.arrow) { Box = { Pivot = new(0.5f, -0.65f), IsFloating = true }, LocalAngles = new(0, 0, 180), Active = false },
             },
         };
     }
+
+    /// <summary>The arrow that points at the strip's next zone. It flies behind the names and bars that lie on its way.</summary>
+    public static SceneObject BuildArrow(SceneObject strip) => new("Pointer", new Canvas { Order = FieldPlaces.AutoclickerOrder })
+    {
+        Children =
+        {
+            // Upside down, with its tip below the button that it points at.
+            new("TutorialArrow", strip.Require<ZoneSelectorUIController>().arrow!) { Box = { Pivot = new(0.5f, -0.65f), IsFloating = true }, LocalAngles = new(0, 0, 180), Active = false },
+        },
+    };
 
     private static SceneObject BuildDecor()
     {

@@ -49,6 +49,8 @@ internal sealed class TimesAhead
             Set(ref mercenary.lastQuestStartTime);
         Set(ref _save.lastMiniGameStartTime);
         Set(ref _save.lastGuildRankUpdatedTime);
+        Set(ref _save.offers.lastOfferTime);
+        Set(ref _save.offers.lastOfferEndTime, _save.offers.currentOffer?.duration ?? 0);
         Set(ref _save.persistentVars.previousEventAdsTimestamp);
         Set(ref _save.persistentVars.previousMainScreenAdsTimestamp);
         Set(ref _save.persistentVars.previousPermaAdsTimestamp, AdController.NUM_PERMA_AD_STACKS * AdController.PERMA_ADS_COOLDOWN);

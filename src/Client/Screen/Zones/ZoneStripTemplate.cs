@@ -23,7 +23,6 @@ static class ZoneStripTemplate
             buttonTemplate = ZoneSelectorButtonTemplate.Build,
             numButtons = NumZones,
             buttonSpacing = spacing,
-            arrow = Icons.Of("tutorial-arrow", 48),
         };
         return new("ZoneStrip", Frames.Small(), view, new KeepsClear())
         {
@@ -44,7 +43,12 @@ static class ZoneStripTemplate
         Children =
         {
             // Upside down, with its tip below the button that it points at.
-            new("TutorialArrow", strip.Require<ZoneSelectorUIController>().arrow!) { Box = { Pivot = new(0.5f, -0.65f), IsFloating = true }, LocalAngles = new(0, 0, 180), Active = false },
+            new("TutorialArrow", strip.Require<ZoneSelectorUIController>().arrow = Icons.Of("tutorial-arrow", 48))
+            {
+                Box = { Pivot = new(0.5f, -0.65f), IsFloating = true },
+                LocalAngles = new(0, 0, 180),
+                Active = false,
+            },
         },
     };
 

@@ -101,6 +101,9 @@ public sealed class PopupView : Component
         return this;
     }
 
+    /// <summary>For a popup without a cross: the escape key closes it, and the return key presses the button.</summary>
+    public void CloseByEscape(SceneObject firstSelection) => (EscapeAction, FirstSelection) = (TriggerClose, firstSelection);
+
     /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
     public PopupView OpenedByItself()
     {

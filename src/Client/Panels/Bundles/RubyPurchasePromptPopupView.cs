@@ -22,9 +22,6 @@ public sealed class RubyPurchasePromptPopupView : Component
             Popup.ShowRubyIAPPopup();
         });
         noButton.SetText(NTexts.no).SetCallback(() => Popup.ClosePopup(this));
-        if (Popup.FrameOf(this) is not { } frame)
-            return;
-        frame.EscapeAction = frame.TriggerClose;
-        frame.FirstSelection = yesButton.Object;
+        Popup.FrameOf(this)?.CloseByEscape(yesButton.Object);
     }
 }

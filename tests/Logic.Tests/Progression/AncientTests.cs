@@ -104,6 +104,34 @@ public sealed class AncientTests : LogicTest
             Assert.True(expected - actual <= scale * 1e-9 && actual - expected <= scale * 1e-9, $"{actual} instead of {expected}");
     }
 
+    /// <summary>Souls for a few steps, more or less one: there the rounding of prices decides.</summary>
+    [Fact]
+    public void A_lit_button_buys_at_every_level_what_the_souls_pay_for()
+    {
+        var save = Play(new() { heroSouls = 1e12 });
+        Ancients.PurchaseAllRemainingAncients();
+        save.outsiders.outsiders[2].level = 20;
+        uint[] ids = [.. save.ancients.ancients.Keys];
+        var random = new System.Random(1);
+        int lit = 0;
+        for (int purchase = 0; purchase < 100_000; purchase++)
+        {
+            var ancient = Ancients.GetAncient(ids[random.Next(ids.Length)]);
+            var level = ancient.level = new BigNumber(Math.Pow(10, random.NextDouble() * 15)).Floor();
+            var step = BigNumber.FromParts(1, Math.Max(0, level.numPower - 4) + random.Next(4));
+            var souls = save.heroSouls = BigNumber.Max(
+                0, Ancients.GetCostUpToLevel(ancient, level + (step * random.NextDouble()).Ceiling()) + random.Next(-1, 2));
+            bool isLit = Controllers.levelUpController.CanLevelUpAncient(ancient, step);
+
+            bool hasBought = Controllers.levelUpController.LevelUpAncient(ancient, step, ignoreNthLevelSetting: false);
+
+            Assert.True(isLit == hasBought && save.heroSouls >= 0 && ancient.level > level == hasBought,
+                $"{ancient.id} at {level}, x{step}, {souls} souls: {(isLit ? "lit" : "grey")}, now at {ancient.level}");
+            lit += isLit ? 1 : 0;
+        }
+        Assert.InRange(lit, 10_000, 100_000);
+    }
+
     [Fact]
     public void A_typed_quantity_that_once_froze_the_game()
     {

@@ -31,7 +31,11 @@ internal sealed class AncientLevelSearch(
         if (getCostUpTo(level + wanted) <= balance)
             return wanted;
         var step = BigNumber.Max(GetStep(FindAffordablePowerOfTen(wanted.numPower)), _smallestStep);
-        return BigNumber.Max(FindLevel(step) - level, _smallestStep);
+        var levels = FindLevel(step) - level;
+        // The price of one and the same level can differ by a soul, as numbers are rounded.
+        while (levels > _smallestStep && getCostUpTo(level + levels) > balance)
+            levels -= step;
+        return BigNumber.Max(levels, _smallestStep);
     }
 
     private static BigNumber GetStep(double power) => new BigNumber(10).Pow((int)Math.Max(0, power - Digits));
@@ -57,12 +61,10 @@ internal sealed class AncientLevelSearch(
     {
         var low = level;
         var high = BigNumber.Min(level + 100 * (balance / GetCostPerLevel()), step * 10_000_000);
-        while (true)
+        while (high - low > step)
         {
             var middle = low + ((high - low) / 2).Floor();
             var next = middle + step;
-            if (middle <= level)
-                return level;
             if (getCostUpTo(middle) > balance)
                 high = middle;
             // Each turn narrows the range, so the search ends even where the upper end is affordable.
@@ -71,6 +73,7 @@ internal sealed class AncientLevelSearch(
             else
                 low = next;
         }
+        return low;
     }
 
     private BigNumber GetCostPerLevel()

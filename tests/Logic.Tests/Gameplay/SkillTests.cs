@@ -44,6 +44,14 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
+    public void No_level_of_an_ancient_is_too_many_for_a_skill()
+    {
+        Save.ancients.ancients[24] = new() { id = 24, uid = 24, level = new BigNumber("1e12") };
+        Controllers.Import(Save);
+        Assert.Equal(uint.MaxValue, Skills.GetSkillDurationInSeconds(2));
+    }
+
+    [Fact]
     public void The_end_is_told_once()
     {
         var told = new List<(uint, bool)>();

@@ -20,7 +20,7 @@ public sealed partial class SkillsController
             SkillType.ClickMultiplier => ancients.GetSuperClicksSeconds(),
             _ => null,
         };
-        return bonus is { } seconds ? BaseDurationSeconds + seconds.ToUInt() : 0;
+        return bonus is { } seconds ? (BaseDurationSeconds + seconds).ToUInt() : 0;
     }
 
     public long GetSkillDurationInMilliseconds(uint id) => GetSkillDurationInSeconds(id) * 1000L;

@@ -175,6 +175,23 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal(ready, Save.skillCooldowns[1]);
     }
 
+    /// <summary>The player's yes waits while the process stands still.</summary>
+    [Fact]
+    public void A_world_that_begins_after_a_standstill_can_be_played()
+    {
+        HireHeroes();
+        Frame();
+        Machine.Milliseconds += 246_000;
+        Controllers.ascensionController.Transcend(respec: false);
+        Frame();
+        Frame();
+        Assert.Equal((1, 1), (Game.Instance.currentZone.level, Save.currentZoneHeight));
+        Simulation.Run(TimeSpan.FromSeconds(2));
+        var life = Game.Instance.currentMonster.curLife;
+        Click(1);
+        Assert.True(Game.Instance.currentMonster.curLife < life);
+    }
+
     [Fact]
     public void A_minute_asleep_runs_as_usual_steps_on_its_own_time()
     {

@@ -76,6 +76,12 @@ public sealed partial class Game
     /// <param name="dt">How long the frame took, in seconds.</param>
     public void Update(float dt)
     {
+        // Until it has started a new world has no zone that could be played.
+        if (_restart && _canUpdate)
+        {
+            _restart = false;
+            HandleStartProcedures();
+        }
         dt = PlayMissedTime(dt);
         if (!_canUpdate)
             return;
@@ -140,11 +146,6 @@ public sealed partial class Game
 
     private void UpdateNormally(float dt)
     {
-        if (_restart)
-        {
-            _restart = false;
-            HandleStartProcedures();
-        }
         // Monsters fall as fast when few frames are drawn.
         int steps = Math.Max((int)(dt / _updateInterval), 1);
         for (int i = 0; i < steps; i++)

@@ -143,6 +143,18 @@ public sealed class SpecialFightTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_skill_that_is_used_during_a_fight_outlasts_it()
+    {
+        Machine.Display = DisplayKind.Phone;
+        Simulation.Start();
+        GameEvents.PlayMinigame();
+        Simulation.Run(TimeSpan.FromSeconds(5));
+        Controllers.skillsController.OnExtendClickstormSkill(300);
+        Simulation.Run(TimeSpan.FromSeconds(60));
+        Assert.True(Zone.isNormalZone && Controllers.skillsController.IsSkillActive(1));
+    }
+
+    [Fact]
     public void A_fight_that_follows_another_gives_back_the_skills_that_the_first_one_interrupted()
     {
         Simulation.Start();

@@ -143,13 +143,17 @@ public sealed partial class Game
         SaveNow();
     }
 
-    /// <summary>The fight leaves no trace in the idle state and the two skills that it interrupted.</summary>
+    /// <summary>
+    /// The fight leaves no trace in the idle state and the two skills that it interrupted. One that was used meanwhile
+    /// goes on to its own end.
+    /// </summary>
     private static void RestorePreFightSettings(FightModel fight)
     {
         Controllers.clickCounter.SetlastClickTime(fight.lastClickTime);
         Controllers.clickCounter.SetlastClickTimeIgnoreIdle(fight.lastClickTimeIgnoreIdle);
-        Controllers.skillsController.SetClickstormEnd(fight.clickstormEnd);
-        Controllers.skillsController.SetWildGoldEnd(fight.wildGoldEnd);
+        var skills = Controllers.skillsController;
+        skills.SetClickstormEnd(Math.Max(fight.clickstormEnd, skills.GetClickstormEnd()));
+        skills.SetWildGoldEnd(Math.Max(fight.wildGoldEnd, skills.GetWildGoldEnd()));
     }
 
     private void ReturnToNormalZone()

@@ -33,4 +33,20 @@ public sealed class RelicHuntTests : PlayedGameTest
         Assert.Equal([zone], zonesWithBearer);
         Assert.Single(Save.items.items);
     }
+
+    [Theory]
+    [InlineData(-1, 1)]
+    [InlineData(0, 0)]
+    public void Who_is_carried_past_the_bearer_gets_the_relic(int lastZoneFromBearer, int relics)
+    {
+        Simulation.Start();
+        Save.numAscensionsThisTranscension = 1;
+        Save.highestFinishedZone = Save.highestFinishedZonePersist = 110;
+        Save.highestFinishedZone = Controllers.itemsController.GetBonusItemZone() + lastZoneFromBearer;
+        var hero = Controllers.heroesController.GetHero(2);
+        (hero.level, hero.upgradeDamageMultiplier) = (1, 1e60);
+        Controllers.heroesController.RecalculateDamageMultiplier(hero);
+        Reopen(TimeSpan.FromHours(1));
+        Assert.Equal(relics, Save.items.items.Count);
+    }
 }

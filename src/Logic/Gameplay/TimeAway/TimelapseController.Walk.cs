@@ -67,7 +67,7 @@ public sealed partial class TimelapseController
         Controllers.userDataController.AddPrimalRewards(walk.Souls, walk.PrimalKills);
 
         int bonusItemZone = Controllers.itemsController.GetBonusItemZone();
-        if (startingZone < bonusItemZone && bonusItemZone < walk.Zone)
+        if (startingZone <= bonusItemZone && bonusItemZone < walk.Zone)
             Controllers.itemsController.OnGetAscensionItem();
 
         if (walk.Zone > startingZone)

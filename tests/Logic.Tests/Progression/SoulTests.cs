@@ -79,6 +79,18 @@ public sealed class SoulTests : LogicTest
     }
 
     [Fact]
+    public void An_outsider_costs_whole_souls()
+    {
+        var save = Play(new());
+        for (int level = 0; level < 1000; level++)
+        {
+            save.ancientSouls = level + 1;
+            Assert.True(Outsiders.UpgradeOutsider(1));
+            Assert.Equal(0, save.ancientSouls);
+        }
+    }
+
+    [Fact]
     public void No_outsider_goes_beyond_its_last_level()
     {
         StaticData.GetData<OutsiderData>(2)!.maxLevel = 5;

@@ -67,7 +67,8 @@ public sealed class OutsidersController : BaseController
         double lastLevel = Math.Min(levelBefore + numLevels, GetEffectiveMaxLevel(outsider));
         while (outsider.level < lastLevel)
         {
-            double price = GetUpgradeCost(outsider).ToDouble();
+            // As a double a price of 110 comes out a trace above it.
+            double price = Math.Round(GetUpgradeCost(outsider).ToDouble());
             if (!Controllers.ancientSoulsController.DeductAncientSouls(price))
                 break;
             outsider.level++;

@@ -1,5 +1,6 @@
 using Engine.Hosts;
 using GameScenes;
+using Logic.Gameplay;
 
 namespace Client.Tests;
 
@@ -28,6 +29,27 @@ public sealed class TextFitTests
             from fault in FindFaults(game.Host, window)
             select $"{window.Width}x{window.Height}: {fault}";
         Assert.True(!faults.Any(), string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void The_longest_levels_and_zones_leave_room_for_prices_and_neighbours()
+    {
+        using var game = new GameScene(save =>
+        {
+            save.language = "fr-fr";
+            LateGame.MakeUp(save);
+            save.currentZoneHeight = save.highestFinishedZone = save.highestFinishedZonePersist = 1_234_566;
+        });
+        LateGame.Play();
+        for (int place = 1; place <= Controllers.ancientsController.NumAncients(); place++)
+            Controllers.ancientsController.GetAncientByOrderOfPurchase(place)!.level = 54_321;
+        Controllers.settingsController.ToggleLevelToNth();
+        game.Host.Click("AncientsTab");
+        game.Host.Run(0.5f);
+        game.Host.Click("Step_1");
+        game.Host.Run(3);
+        Assert.NotNull(game.Host.FindText("Jusqu'au niv."));
+        Assert.Empty(TextFaults.Find(game.Host));
     }
 
     private static List<string> FindFaults(HeadlessHost host, (int Width, int Height) window)

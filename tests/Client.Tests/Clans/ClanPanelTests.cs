@@ -43,6 +43,32 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Your name is\nMina"));
     }
 
+    /// <summary>The letter A would send the player to the next boss.</summary>
+    [Fact]
+    public void What_is_typed_into_an_open_form_plays_no_game_until_another_tab_is_opened()
+    {
+        Open();
+        TypeName();
+        Press("Confirm");
+        foreach (string form in new[] { "ChangeNickname", "FindClan", "CreateClan" })
+        {
+            Press(form);
+            TypeName();
+            Press("Close");
+        }
+        Press("FindClan", "HeroesTab");
+        _game!.Host.Tap(Engine.Inputs.Key.A);
+        Assert.True(Controllers.settingsController.IsProgressModeEnabled());
+
+        void TypeName()
+        {
+            _game!.Host.Tap(Engine.Inputs.Key.A);
+            _game.Host.Type("Ada");
+            Assert.NotNull(Find("Ada"));
+            Assert.False(Controllers.settingsController.IsProgressModeEnabled());
+        }
+    }
+
     [Fact]
     public void A_titan_is_fought_together_and_paid_once()
     {
@@ -186,6 +212,7 @@ public sealed class ClanPanelTests : ClientTest
         _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
         var panel = OpenOnPhone();
         Press("FindClan");
+        Assert.False(_game!.Host.Device.IsTakingText); // The keyboard would cover the screen.
         Assert.False(panel.OnRequestClose());
         Assert.IsType<ClanSelectSubpanelController>(panel.GetCurrentDisplay());
         Assert.True(panel.OnRequestClose());

@@ -217,6 +217,29 @@ public sealed class ControllerPlayTests : ClientTest
     }
 
     [Fact]
+    public void The_looks_of_autoclickers_are_chosen_and_gilds_bought()
+    {
+        using var game = new GameScene(MakeRich);
+        var hand = new ControllerHand(game.Host);
+        hand.Press(GamepadButton.North);
+        Controllers.autoClickController.GrantAutoclickerSkin(4);
+        Popup.ShowAutoclickerSelectPopup();
+        game.Host.Run(0.5f);
+        hand.Choose(game.Host.Stage.FindAll<AutoZararidPurchaseEntryController>().Single(tile => tile.skinId == 4).Object);
+        Assert.Equal(4u, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
+        hand.Press(GamepadButton.East);
+
+        Popup.ShowGildedHeroesPopup();
+        game.Host.Run(0.5f);
+        foreach (var lowest in game.Host.Stage.FindAll<GildedHeroEntryController>().TakeLast(3))
+        {
+            hand.GoTo(lowest.Object);
+            hand.Press(GamepadButton.Down);
+            Assert.Equal("BuyGilds", hand.Selected!.Name);
+        }
+    }
+
+    [Fact]
     public void A_button_takes_the_place_of_another()
     {
         using var game = new GameScene();

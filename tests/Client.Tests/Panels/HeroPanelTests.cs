@@ -50,6 +50,16 @@ public sealed class HeroPanelTests : ClientTest
         Assert.True(Host.Find("Step_1").Require<ButtonLook>().IsChosen);
     }
 
+    [Fact]
+    public void Before_a_hero_is_hired_the_row_tells_what_souls_make_of_the_first_level()
+    {
+        using var game = new GameScene(save => (save.language, save.gold) = ("de-de", 100));
+        Assert.NotNull(game.Host.FindText("DPS: 3"));
+        Controllers.heroSoulsController.AddSouls(900, recalculateDamage: true, dispatchEvent: true);
+        game.Host.Run(0.1f);
+        Assert.NotNull(game.Host.FindText("DPS: 273"));
+    }
+
     /// <summary>Fingers are slower than frames.</summary>
     [Fact]
     public void A_press_of_any_length_hires_once()

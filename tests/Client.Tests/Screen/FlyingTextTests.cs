@@ -42,6 +42,15 @@ public sealed class FlyingTextTests : FieldTest
     }
 
     [Fact]
+    public void News_of_the_fight_stand_over_the_monster()
+    {
+        Open();
+        GameEvents.ShowGeneralMessage("Overkill!");
+        Host.Run(0.5f);
+        Assert.Equal(FieldPlan.Current.Feet.X, Host.AreaOf(Host.FindText("Overkill!")!.Object).MidX, 1f);
+    }
+
+    [Fact]
     public void An_achievement_that_was_earned_behind_a_popup_is_told_after_it()
     {
         Open();

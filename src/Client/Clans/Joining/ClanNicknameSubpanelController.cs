@@ -18,6 +18,8 @@ public sealed class ClanNicknameSubpanelController : ClanSubpanelController
     public TextField nicknameTF = null!;
     public ButtonView closeButton = null!;
 
+    public override TextField? FirstField => nicknameTF;
+
     public override void DisableBackButton() => closeButton.Object.Active = false;
     public override void EnableBackButton() => closeButton.Object.Active = true;
 

@@ -26,6 +26,7 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
     private static GuildController Clan => Controllers.guildController;
 
     public override SceneObject? FirstStop => clanName.Object;
+    public override TextField? FirstField => clanName;
 
     public override void Refresh()
     {

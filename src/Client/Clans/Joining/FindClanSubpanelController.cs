@@ -21,6 +21,8 @@ public sealed class FindClanSubpanelController : ClanSubpanelController
     public ButtonView findRandomClanButton = null!;
     public ButtonView closeButton = null!;
 
+    public override TextField? FirstField => inputField;
+
     public override void Refresh()
     {
         ToggleButtons(true);

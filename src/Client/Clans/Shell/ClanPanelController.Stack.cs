@@ -91,13 +91,24 @@ public sealed partial class ClanPanelController
         if (GetOrBuild(data) is not { } shown)
             return;
         shown.Object.Active = true;
-        // The button that led here may have gone with its screen.
-        if (InputModeManager.IsControllerMode && Stage.Selection.Current == null && shown.FirstStop is { } first)
-            Stage.Selection.Select(first);
+        SelectFirst(shown);
         if (shown is ClanRaidDamageScoresPanelController scores)
             scores.ShowImmortalDamage(data.id);
         if (shown.lastRefresh != _lastRefresh)
             RefreshCurrentPanel();
+    }
+
+    private void SelectFirst(ClanSubpanelController shown)
+    {
+        if (InputModeManager.IsControllerMode)
+        {
+            // The button that led here may have gone with its screen.
+            if (Stage.Selection.Current == null && shown.FirstStop is { } first)
+                Stage.Selection.Select(first);
+        }
+        // The server may answer when the player is elsewhere by now.
+        else if (!_isMobile && IsActive && !OpenPopups.AreAbove(Object))
+            shown.FirstField?.Focus();
     }
 
     /// <summary>A phone has a menu instead.</summary>

@@ -1,4 +1,5 @@
 using Client.Panels;
+using Engine.Widgets;
 
 namespace Client.Clans;
 
@@ -10,6 +11,9 @@ public class ClanSubpanelController : PanelController
 
     /// <summary>The screen asks to be closed.</summary>
     public Action? RemoveFromDisplay { get; set; }
+
+    /// <summary>Has the cursor when the screen opens, so that nobody plays the game with what they type. A phone's keyboard would cover the screen.</summary>
+    public virtual TextField? FirstField => null;
 
     /// <summary>Asks the server for everything that the screen shows, and draws it anew.</summary>
     public virtual void Refresh() { }

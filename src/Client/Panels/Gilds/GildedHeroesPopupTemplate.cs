@@ -10,7 +10,10 @@ static class GildedHeroesPopupTemplate
 {
     private const float ListHeight = 380, EntriesApart = 6;
 
+    internal static int Columns => Platform.IsMobileDisplay() ? 1 : 3;
+
     private static float Width => PopupSizes.FitWidth(840);
+
     public static SceneObject Build() => Platform.IsMobileDisplay()
         ? new("Page", Frames.Panel(), new Stack { Padding = new Edges(0, 40, 0, 14) }) { Children = { BuildContent() } }
         : BuildContent();
@@ -26,7 +29,7 @@ static class GildedHeroesPopupTemplate
             purchasedGildsText = Labels.Small(),
             purchasedGildsCount = Labels.Body(),
             gildedHeroesEntryPrefab = GildedHeroEntryTemplate.Build,
-            heroesHolder = new("Heroes", new Grid { Columns = isPhone ? 1 : 3, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
+            heroesHolder = new("Heroes", new Grid { Columns = Columns, Spacing = EntriesApart, Padding = new Edges(0, 2) }),
         };
         var list = ScrollLists.Build("GildedHeroList", new ScrollArea(), new ScrollBar(ScrollZero.Start), view.heroesHolder);
         if (isPhone)

@@ -1,5 +1,6 @@
 using Client.Popups;
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
@@ -75,6 +76,9 @@ public sealed class GildedHeroesPopupView : Component
             heroesHolder.Children.Add(entry.Object);
             entry.Init(Controllers.heroesController.GetHero(id));
         }
+        // The button stands too far aside for a game controller to find it from each column.
+        foreach (var lowest in heroesHolder.Children.TakeLast(GildedHeroesPopupTemplate.Columns))
+            lowest.GetOrAdd<NavLinks>().Down = purchaseButton?.Object;
     }
 
     private void UpdateHeroSoulsText()

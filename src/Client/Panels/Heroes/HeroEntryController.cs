@@ -66,7 +66,10 @@ public sealed class HeroEntryController : BaseHeroEntryController
         descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
         if ((flags & HeroUpdates.UPDATE_NAME) != 0)
-            UpdateAbout();
+            foreach (var name in nameText)
+                TextFuncs.FitWidth(name, Theme.BodySize, EntryRows.TextWidth);
+        if ((flags & (HeroUpdates.UPDATE_NAME | HeroUpdates.UPDATE_DAMAGE)) != 0)
+            UpdateDescription();
         minimizeButton.Active = maximizeButton.Active = IsFoldingKeyDown;
     }
 
@@ -100,13 +103,9 @@ public sealed class HeroEntryController : BaseHeroEntryController
             (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? _unknown : SKColors.White);
     }
 
-    private void UpdateAbout()
-    {
-        foreach (var name in nameText)
-            TextFuncs.FitWidth(name, Theme.BodySize, EntryRows.TextWidth);
-        // The jokes are written in English only.
-        TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
-    }
+    /// <summary>The jokes are written in English only. Other languages tell what the first level would do.</summary>
+    private void UpdateDescription() => TextFuncs.SetText(
+        descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
 
     private void PointAtLevelButton()
     {

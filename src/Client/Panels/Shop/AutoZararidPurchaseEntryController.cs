@@ -64,7 +64,7 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
         autoZararid.HideRemoveButton();
         autoZararid.StopAnimation();
         autoZararid.Lock();
-        AddListener(UIEventType.LeftButtonUp, _ => OnClick());
+        AddListener(UIEventType.LeftClick, _ => OnClick());
         if (Platform.IsDesktopDisplay())
         {
             AddListener(UIEventType.MouseEnter, _ => ShowTooltip());

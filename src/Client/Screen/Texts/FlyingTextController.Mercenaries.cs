@@ -37,9 +37,9 @@ public sealed partial class FlyingTextController
     private void OnQuestResultsStart() => _mercenaryQuestRewardsProcessing = true;
     private void OnQuestResultsStop() => _mercenaryQuestRewardsProcessing = false;
     private void OnMercenaryHired(MercenaryModel mercenary) => ShowMercenaryText(AtPointer(0, 35), HTexts.hired_s_excl, mercenary);
-    private void OnMercenaryDismissed(MercenaryModel mercenary) => ShowMercenaryText(Middle, RTexts.removed_s_excl, mercenary);
-    private void OnMercenaryBuried(MercenaryModel mercenary) => ShowMercenaryText(Middle, BTexts.buried_s_excl, mercenary);
-    private void OnMercenaryRevived(MercenaryModel mercenary) => ShowMercenaryText(Middle, RTexts.revived_s_excl, mercenary);
+    private void OnMercenaryDismissed(MercenaryModel mercenary) => ShowMercenaryText(UsualPlace, RTexts.removed_s_excl, mercenary);
+    private void OnMercenaryBuried(MercenaryModel mercenary) => ShowMercenaryText(UsualPlace, BTexts.buried_s_excl, mercenary);
+    private void OnMercenaryRevived(MercenaryModel mercenary) => ShowMercenaryText(UsualPlace, RTexts.revived_s_excl, mercenary);
     private void OnShowMercenaryQuip(string quip, Vector3 position) => ShowMercenaryText(position, quip, 0xFFFFFF);
 
     private void OnMercenaryFinishedQuest(MercenaryModel mercenary, MercenaryQuestResults results)

@@ -45,13 +45,13 @@ public sealed partial class FlyingTextController
     private void OnAncientsRerolled(BigNumber cost) =>
         ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
 
-    private void OnNoRewardFromFloater() => ShowGeneral(Middle, TTexts.TRICK_EXCL);
+    private void OnNoRewardFromFloater() => ShowGeneral(UsualPlace, TTexts.TRICK_EXCL);
 
     private void OnSkillActivatedByClickable(SkillData skill) =>
-        ShowGeneral(Middle, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
+        ShowGeneral(UsualPlace, $"{YTexts.yay_excl} {StringFuncs.Localize(skill.name)}!");
 
     private void OnAncientPurchased(AncientModel ancient) =>
-        ShowGeneral(Middle, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient), uid: "ancient");
+        ShowGeneral(UsualPlace, YTexts.you_summoned_ + Controllers.ancientsController.GetAncientName(ancient), uid: "ancient");
 
     private void OnAchievementRewardCollected(AchievementData achievement) =>
         ShowPopupText(AtPointer(), PTexts.plus_s_rubies.Localize(achievement.premiumCurrency));
@@ -85,7 +85,7 @@ public sealed partial class FlyingTextController
         if (Platform.IsMobileDisplay())
             ShowClickablesText(AtPointer(0, -100), PTexts.plus_s_gold.Localize(NumericFuncs.Shorten(gold)));
         else
-            ShowGeneral(Middle, YTexts.yay_excl_excl);
+            ShowGeneral(UsualPlace, YTexts.yay_excl_excl);
     }
 
     private void ShowClickablesText(Vector3 position, string message) =>

@@ -43,8 +43,8 @@ public sealed partial class FlyingTextController : Component
     private bool _mercenaryQuestRewardsProcessing;
     private bool _hasShownGoldThisFrame;
 
-    /// <summary>The place for texts that have none of their own. In the middle of a phone stands the monster.</summary>
-    private Vector3 Middle => Platform.IsMobileDisplay() ? upgradesOrigin.Position : Vector3.Zero;
+    /// <summary>The place for texts that have none of their own.</summary>
+    private Vector3 UsualPlace => (Platform.IsMobileDisplay() ? upgradesOrigin : zoneStatusTextOrigin).Position;
 
     protected override void OnStarted()
     {
@@ -74,7 +74,7 @@ public sealed partial class FlyingTextController : Component
         GameEvents.ShowRaidMessage -= OnShowRaidMessage;
     }
 
-    private void OnShowGeneralMessage(string message) => ShowGeneral(Middle, message);
+    private void OnShowGeneralMessage(string message) => ShowGeneral(UsualPlace, message);
     private void OnShowGeneralMessageAtMouse(string message, float x, float y) => ShowGeneral(AtPointer(x, y), message);
 
     private void OnShowRaidMessage(string message, float x, float y)

@@ -31,7 +31,7 @@ public class ButtonView : UIEventHandler
 
     private Button Button => Object.Get<Button>() ?? Object.Add(new Button { Transition = Transition.None });
 
-    public ButtonView SetText(string text)
+    public virtual ButtonView SetText(string text)
     {
         TextFuncs.SetText(TextObject?.Get<Label>(), text);
         return this;

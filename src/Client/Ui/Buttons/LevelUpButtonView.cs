@@ -1,6 +1,8 @@
+using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Persistence;
 
 namespace Client.Ui;
 
@@ -34,6 +36,15 @@ public sealed class LevelUpButtonView : ButtonView
 
     /// <summary>Asks the rules whether the level can be bought.</summary>
     public Action? _levelCallback;
+
+    /// <summary>A second line would push the price out of the button, except on phones, where it is higher.</summary>
+    public override ButtonView SetText(string text)
+    {
+        base.SetText(text);
+        if (Platform.IsDesktopDisplay())
+            TextFuncs.FitWidth(TextObject!.Require<Label>(), Theme.SmallSize, Object.Box.Width - Object.Require<Stack>().Padding.Width);
+        return this;
+    }
 
     public ButtonView SetCostText(string text)
     {

@@ -28,6 +28,8 @@ public sealed class ZoneSelectorButtonController : Component
         TextFuncs.SetText(zoneTextMillions, millions > 0 ? millions + "M" : "");
         TextFuncs.SetText(zoneTextThousands, thousands > 0 ? thousands + "K" : "");
         TextFuncs.SetText(zoneText, (level % Thousand).ToString());
+        // Longer numbers would run into their neighbours.
+        zoneTextMillions.Size = zoneTextThousands.Size = zoneText.Size = ZoneSelectorButtonTemplate.NumberSize * (millions > 0 ? 0.75f : 1);
         UIFuncs.SetSprite(zoneIcon, Sprites.GetZoneButtonIcon(level).At(ZoneSelectorButtonTemplate.IconWidth));
     }
 

@@ -10,7 +10,7 @@ public static class ZoneSelectorButtonTemplate
     internal const float IconWidth = 38;
 
     /// <summary>A phone draws the whole button larger.</summary>
-    private static float NumberSize => Platform.IsMobileDisplay() ? 8.5f : Theme.SmallSize;
+    internal static float NumberSize => Platform.IsMobileDisplay() ? 8.5f : Theme.SmallSize;
 
     private const float GlowReach = 3, NumberOverlap = 4;
 

@@ -29,7 +29,8 @@ public static partial class CloudBackupService
     public static string GetAlias(CloudSave save) => save.Read(CloudSaveNotes.Alias, "");
 
     /// <summary>Whether the running game is backed up in this cloud save.</summary>
-    public static bool IsLiveCloudSave(CloudSave? save) => save != null && Controllers.initialized && save.Id == Player.GetAutoBackupCloudSaveId();
+    public static bool IsLiveCloudSave(CloudSave? save) =>
+        save != null && Controllers.initialized && save.Id == Player.GetAutoBackupCloudSaveId() && IsOwn(save);
 
     public static async Task<RenameResult> RenameAsync(CloudSave save, string alias)
     {

@@ -8,7 +8,7 @@ namespace Client.Services;
 
 /// <summary>
 /// Which cloud save belongs to this game. A copy may be replaced only while it holds a state that this game comes from;
-/// when another machine went on with it, this game gets a copy of its own, and the player is told.
+/// when another machine went on with it, the player is told, and this game gets a copy of its own once it goes on, too.
 /// </summary>
 public static partial class CloudBackupService
 {

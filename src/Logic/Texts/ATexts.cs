@@ -7,7 +7,7 @@ public static class ATexts
     public static readonly GameText a_mercenary_died_on_their_quest = GameText.AddForRegularAndKidFriendly(
         "A mercenary died on their quest!",
         "A mercenary got lost on their quest!");
-    public static readonly GameText a_newer_version_of_this_save_exists_in_the_cloud = GameText.Add("A newer version of this save exists in the cloud. Your current game was backed up separately. Open Cloud Saves to load the newer one.");
+    public static readonly GameText a_newer_version_of_this_save_exists_in_the_cloud = GameText.Add("A newer version of this save exists in the cloud. Open Cloud Saves to load the newer one.");
     public static readonly GameText a_special_skin_from_gallowmarch = GameText.Add("A special skin from Gallowmarch (game) that you can acquire for free through Tallowmere <color=#00fff9>Points Shop</color>, by creating a <color=#00fff9>Tallowmere account</color> and stacking points.");
     public static readonly GameText accept = GameText.Add("Accept");
     public static readonly GameText accept_and_continue = GameText.Add("Accept and Continue");

@@ -30,6 +30,7 @@ public sealed class CloudBackupTests : ServiceTest
         Player.GetUserDataModel().rubies = 200;
         CloseGame(); // Which backs up.
 
+        SetLastBackup("laptop", DateTimeOffset.UtcNow.AddHours(-3));
         OpenGame("laptop");
         WaitForText(Notice);
         Game.Run(0.6f);
@@ -39,6 +40,9 @@ public sealed class CloudBackupTests : ServiceTest
 
         // Whoever goes on here all the same gets a copy of this game beside the other one.
         Player.GetUserDataModel().rubies = 150;
+        SaveManager.Save(false); // Not at once: most load the newer game now.
+        Assert.Equal(CloudBackupStatus.Pending, CloudBackupService.Status);
+        Assert.False(CloudBackupService.IsLiveCloudSave(Rows().Single()));
         OpenGame("laptop");
         Assert.NotEqual(shared, Player.GetAutoBackupCloudSaveId());
         BackUp();
@@ -110,14 +114,39 @@ public sealed class CloudBackupTests : ServiceTest
         Register();
         BackUp();
         CloseGame();
-        using (var preferences = DevicePreferences.Open(FolderOf("laptop")))
-            preferences.SetText("cloudBackup_lastUploadedAt", $"{DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds()}");
+        SetLastBackup("laptop", DateTimeOffset.UtcNow.AddDays(1));
         OpenGame();
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
         Player.GetUserDataModel().rubies = 100;
         SaveManager.Save(false);
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle && !CloudBackupService.IsPending);
         Assert.Equal(100, Rubies(Rows().Single()));
+    }
+
+    [Fact]
+    public void A_game_that_finds_no_room_stops_no_backups_of_the_next_one()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Server.Faults.Add("/cloud-saves", Faults.Answer(422, """{"message":"Full."}"""), times: 1);
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Assert.Equal(CloudBackupStatus.Failed, CloudBackupService.Status);
+        Load(Rows().Single()); // Which backs up.
+    }
+
+    [Fact]
+    public void A_server_that_was_put_back_by_hours_is_caught_up_with()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var old = Rows().Single();
+        for (int i = 0; i < 50; i++)
+            BackUp();
+        Wait(Tallowmere.CloudSaves.UpdateAsync(old.Id, new() { File = [1, 2, 3], Metadata = old.Metadata }));
+        BackUp();
+        Assert.Equal(old.Id, Rows().Single().Id);
     }
 
     [Fact]
@@ -172,6 +201,12 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     private IReadOnlyList<CloudSave> Rows() => Wait(Tallowmere.CloudSaves.GetAllAsync());
+
+    private void SetLastBackup(string machine, DateTimeOffset time)
+    {
+        using var preferences = DevicePreferences.Open(FolderOf(machine));
+        preferences.SetText("cloudBackup_lastUploadedAt", $"{time.ToUnixTimeMilliseconds()}");
+    }
 
     private static int Rubies(CloudSave save) => save.GetMetadata("rubies", 0);
 

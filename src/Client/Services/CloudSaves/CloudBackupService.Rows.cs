@@ -8,7 +8,7 @@ namespace Client.Services;
 
 /// <summary>
 /// Which cloud save belongs to this game. A copy may be replaced only while it holds a state that this game comes from;
-/// when another machine went on with it, this game gets a copy of its own, and the player is told.
+/// when another machine went on with it, the player is told, and this game gets a copy of its own once it goes on, too.
 /// </summary>
 public static partial class CloudBackupService
 {
@@ -29,7 +29,8 @@ public static partial class CloudBackupService
     public static string GetAlias(CloudSave save) => save.Read(CloudSaveNotes.Alias, "");
 
     /// <summary>Whether the running game is backed up in this cloud save.</summary>
-    public static bool IsLiveCloudSave(CloudSave? save) => save != null && Controllers.initialized && save.Id == Player.GetAutoBackupCloudSaveId();
+    public static bool IsLiveCloudSave(CloudSave? save) =>
+        save != null && Controllers.initialized && save.Id == Player.GetAutoBackupCloudSaveId() && IsOwn(save);
 
     public static async Task<RenameResult> RenameAsync(CloudSave save, string alias)
     {

@@ -56,6 +56,8 @@ public static partial class CloudBackupService
         {
             // What is here lies in the cloud already, or did until another machine went on from it.
             Write("Nothing changed since last backup, skipping.");
+            if (newerId != 0)
+                _nextAllowedAtMs = NowMs + IntervalMs; // Whoever is about to load the newer game needs no copy of this one.
             FinishWith(newerId);
             return true;
         }

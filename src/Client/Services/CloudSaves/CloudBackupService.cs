@@ -22,7 +22,7 @@ public static partial class CloudBackupService
     private static bool _uploading;
     private static bool _forceRequested;
 
-    /// <summary>The server refuses what we send: no more of it until somebody signs in.</summary>
+    /// <summary>The server refuses what we send: no more of it until somebody signs in or imports a game.</summary>
     private static bool _haltedForSession;
     private static long _nextAllowedAtMs;
     private static long _nextEmailCheckMs;
@@ -160,6 +160,7 @@ public static partial class CloudBackupService
     private static void OnGameImported()
     {
         ForgetRow();
+        _haltedForSession = false; // This game may have a cloud save where the last one found no room.
         RequestBackup(true, false);
     }
 

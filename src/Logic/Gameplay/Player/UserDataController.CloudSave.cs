@@ -6,7 +6,7 @@ namespace Logic.Gameplay;
 public sealed partial class UserDataController
 {
     private const string CloudStatesKey = "cloudStates";
-    private const int MostCloudStates = 10;
+    private const int MostCloudStates = 100;
 
     public int GetAutoBackupCloudSaveId() => _userData.autoBackupCloudSaveId;
     public int GetAutoBackupAccountId() => _userData.autoBackupAccountId;

@@ -30,8 +30,7 @@ switch (args)
         return faults.Count == 0 ? 0 : 1;
     case ["rename", var text, var newText]:
         foreach (var each in Translation.OpenAll(root))
-            if (each.Rename(text, newText))
-                each.Save([.. texts, newText]);
+            each.Rename(text, newText);
         return 0;
     case ["check"]:
         return Check() ? 0 : 1;

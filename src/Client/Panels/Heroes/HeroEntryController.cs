@@ -104,7 +104,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         foreach (var name in nameText)
             TextFuncs.FitWidth(name, Theme.BodySize, EntryRows.TextWidth);
-        // The jokes are written in English only.
+        // Jokes are shown in English only.
         TextFuncs.SetText(descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
     }
 

@@ -17,8 +17,9 @@ if (args is ["list"] or [])
 }
 if (args is ["all", var folder, .. var shared])
 {
-    foreach (var exhibit in Exhibits.All.Values)
-        Photographer.Shoot(exhibit, Path.Combine(folder, exhibit.Name + ".png"), Options.Parse(shared));
+    var options = Options.Parse(shared);
+    foreach (var exhibit in Exhibits.All.Values.Where(exhibit => exhibit.IsOn(options.Display)))
+        Photographer.Shoot(exhibit, Path.Combine(folder, exhibit.Name + ".png"), options);
     return 0;
 }
 if (args is ["check", var languages, .. var way])

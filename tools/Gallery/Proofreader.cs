@@ -20,7 +20,7 @@ static class Proofreader
     public static bool Check(string[] languages, Options options)
     {
         bool isClean = true;
-        foreach (var exhibit in Pages)
+        foreach (var exhibit in Pages.Where(exhibit => exhibit.IsOn(options.Display)))
         {
             var usual = FindFaults(exhibit, options with { Language = "en-us" }).Unreadable.Select(KindOf).ToHashSet();
             foreach (string language in languages)

@@ -15,23 +15,22 @@ Platform.Install(new FileBridge(new LaunchArguments("--data", Path.GetTempPath()
 Log.Write = _ => { };
 string root = Environment.CurrentDirectory;
 var catalogue = TextCatalogue.Read();
-string[] texts = [.. catalogue.Select(entry => entry.Text)];
+var toTranslate = catalogue.Where(entry => !TextCatalogue.IsJoke(entry.Context)).ToList();
 
 switch (args)
 {
     case ["missing" or "review", var language, var folder]:
-        Console.WriteLine($"{Batches.Write(Translation.Open(root, language), catalogue, folder, isReview: args[0] == "review")} texts");
+        Console.WriteLine($"{Batches.Write(Translation.Open(root, language), toTranslate, folder, isReview: args[0] == "review")} texts");
         return 0;
     case ["take", var language, var folder]:
         var translation = Translation.Open(root, language);
         var faults = Batches.Read(translation, folder);
-        translation.Save(texts);
+        translation.Save(catalogue.Select(entry => entry.Text));
         faults.ForEach(Console.WriteLine);
         return faults.Count == 0 ? 0 : 1;
     case ["rename", var text, var newText]:
         foreach (var each in Translation.OpenAll(root))
-            if (each.Rename(text, newText))
-                each.Save([.. texts, newText]);
+            each.Rename(text, newText);
         return 0;
     case ["check"]:
         return Check() ? 0 : 1;
@@ -46,7 +45,7 @@ bool Check()
     foreach (var each in Translation.OpenAll(root))
     {
         int missing = 0;
-        foreach (string text in texts)
+        foreach (var (text, _) in toTranslate)
         {
             if (each.Find(text) is not { } known)
                 missing++;
@@ -56,7 +55,7 @@ bool Check()
                 continue;
             isRight = false;
         }
-        Console.WriteLine($"{each.Language}: {texts.Length - missing} of {texts.Length}");
+        Console.WriteLine($"{each.Language}: {toTranslate.Count - missing} of {toTranslate.Count}");
     }
     return isRight;
 }

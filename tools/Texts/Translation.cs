@@ -30,13 +30,15 @@ internal sealed class Translation
 
     public void Set(string text, string translation) => _texts[text] = translation;
 
-    /// <summary>The English text has changed, its meaning has not.</summary>
-    public bool Rename(string text, string newText) => _texts.Remove(text, out string? translation) && _texts.TryAdd(newText, translation);
+    /// <summary>The English text has changed, its meaning has not. The others stay as they are, also those still to be renamed.</summary>
+    public void Rename(string text, string newText)
+    {
+        if (_texts.ContainsKey(text) && !_texts.ContainsKey(newText))
+            Write(_texts.ToDictionary(entry => entry.Key == text ? newText : entry.Key, entry => entry.Value));
+    }
 
     /// <summary>Writes the texts in the order of the catalogue, without those that are no longer in it.</summary>
-    public void Save(IEnumerable<string> catalogue)
-    {
-        var kept = catalogue.Where(_texts.ContainsKey).ToDictionary(text => text, text => _texts[text]);
-        File.WriteAllText(_path, JsonSerializer.Serialize(kept, _readable) + "\n");
-    }
+    public void Save(IEnumerable<string> catalogue) => Write(catalogue.Where(_texts.ContainsKey).ToDictionary(text => text, text => _texts[text]));
+
+    private void Write(Dictionary<string, string> texts) => File.WriteAllText(_path, JsonSerializer.Serialize(texts, _readable) + "\n");
 }

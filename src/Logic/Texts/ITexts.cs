@@ -52,5 +52,5 @@ public static class ITexts
     public static readonly GameText invalid_save_data = GameText.Add("Invalid save data.");
     public static readonly GameText is_now_room_temperature = GameText.Add("Is now room temperature.");
     public static readonly GameText it_was_so_dark_down_there = GameText.Add("It was so dark down there...");
-    public static readonly GameText its_a_hard_knock_life = GameText.Add("It's a hard knock life.");
+    public static readonly GameText its_a_long_walk_home = GameText.Add("It's a long walk home.");
 }

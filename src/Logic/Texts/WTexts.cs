@@ -34,7 +34,7 @@ public static class WTexts
     public static readonly GameText world_ascensions_s = GameText.Add("World Ascensions: %s");
     public static readonly GameText world_ascensions_this_transcension_s = GameText.Add("World Ascensions This Transcension: %s");
     public static readonly GameText world_transcensions_s = GameText.Add("World Transcensions: %s");
-    public static readonly GameText work_work = GameText.Add("Work, work.");
+    public static readonly GameText work_tea_work = GameText.Add("Work, tea, work.");
     public static readonly GameText would_you_like_to_receive_emails_about_vellmoor_and_other_tallowmere_games = GameText.Add("Would you like to receive emails about Vellmoor and other Tallowmere games?");
     public static readonly GameText would_you_like_to_receive_emails_when_we_have_news_and_updates = GameText.Add("Would you like to receive emails when we have news and updates?");
     public static readonly GameText would_you_like_to_try_to_improve_your_score_for_s_rubies = GameText.Add("Would you like to try to improve your score for %s Rubies?");

@@ -8,7 +8,7 @@ public static class ZTexts
     public static readonly GameText zone_failed_excl = GameText.Add("Zone failed!");
     public static readonly GameText zone_s_to_s = GameText.Add("Zone %s to %s");
     public static readonly GameText zones_beaten_s = GameText.Add("Zones beaten: %s");
-    public static readonly GameText zoom_zoom = GameText.Add("Zoom, zoom.");
+    public static readonly GameText zig_then_zag = GameText.Add("Zig, then zag.");
     public static readonly GameText zone_left = GameText.Add("Previous Zone");
     public static readonly GameText zone_right = GameText.Add("Next Zone");
 }

@@ -179,6 +179,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         foreach (string argument in (string[])["-explicit", "only", "-method", $"{typeof(SaveFileTests).FullName}.{nameof(Save_for_ever)}"])
             start.ArgumentList.Add(argument);
         start.Environment[FolderVariable] = _folder;
+        start.Environment["TMPDIR"] = _folder; // What a killed process leaves behind goes with the folder.
         return Process.Start(start)!;
     }
 

@@ -113,6 +113,7 @@ public sealed class ServerHostTests : ServerTest
         var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", Server.Address])
         {
             RedirectStandardOutput = true,
+            Environment = { ["TMPDIR"] = DataFolder }, // What the killed process leaves behind goes with the folder.
         })!;
         Assert.StartsWith("Serving", process.StandardOutput.ReadLine());
         return process;

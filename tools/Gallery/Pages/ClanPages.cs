@@ -12,7 +12,6 @@ namespace Gallery.Pages;
 /// <summary>The clan panel of a player whose clan plays on a real server.</summary>
 static class ClanPages
 {
-    // The server ends with the program.
     private static ClanTown? _town;
 
     public static void Register(Exhibits exhibits)
@@ -73,13 +72,13 @@ static class ClanPages
         _town = new ClanTown();
         setUp(_town);
         _town.Connect();
-        if (Platform.IsMobileDisplay())
-            return GameScreenTemplate.BuildForDisplay();
-        return new("Panel", Frames.Panel())
+        var page = Platform.IsMobileDisplay() ? GameScreenTemplate.BuildForDisplay() : new("Panel", Frames.Panel())
         {
             Box = { Area = (8, 52, 496, 580) },
             Children = { ClanPanelTemplate.Build().Object },
         };
+        page.Add(new TownGate(_town));
+        return page;
     }
 
     private static void Name(ClanTown town) => town.Do(ClanTown.Player, "changeNickname", ("newNickname", "<color=#FF0000>Mina</color>"));
@@ -128,5 +127,11 @@ static class ClanPages
             host.Click(name);
             _town!.Wait(host);
         }
+    }
+
+    /// <summary>Closes the town together with the page.</summary>
+    private sealed class TownGate(ClanTown town) : Component
+    {
+        protected override void OnDestroyed() => town.Dispose();
     }
 }

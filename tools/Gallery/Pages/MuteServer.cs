@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Client.App;
 using Client.Services;
 using Logic.Core;
 using TallowmereSdk;
@@ -20,7 +21,7 @@ static class MuteServer
             {
                 GameSlug = "gallery",
                 Endpoint = $"http://{_listener.LocalEndpoint}/api",
-                Host = SdkHost.Create(Directory.CreateTempSubdirectory("gallery").FullName),
+                Host = SdkHost.Create(DevicePreferences.Folder),
             });
         }
         Tallowmere.Locale = Localizer.ValidateLanguage(language);

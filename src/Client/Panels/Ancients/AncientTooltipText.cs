@@ -59,7 +59,7 @@ static class AncientTooltipText
     private static string GetMaximum(AncientModel ancient) =>
         Ancients.GetMaxLevel(ancient) is > 0 and var level ? MTexts.maximum_level_ + NumberText.Of(level) : NTexts.no_maximum_level;
 
-    /// <summary>The jokes are written in English only.</summary>
+    /// <summary>Jokes are shown in English only.</summary>
     private static string GetFlavor(AncientModel ancient) =>
         LanguageManager.IsInEnglish() ? "\n\n" + TextManager.Colorize(Ancients.GetFlavorText(ancient), FlavorColor) : "";
 

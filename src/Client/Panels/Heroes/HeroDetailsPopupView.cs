@@ -34,8 +34,10 @@ public sealed class HeroDetailsPopupView : Component
         _hero = hero;
         TextFuncs.SetText(nameText, Controllers.heroesController.GetHeroName(hero));
         heroIcon.Picture = Sprites.GetHero(hero.id, hero.epicLevel > 0, false).At(HeroDetailsPopupTemplate.PictureWidth);
-        TextFuncs.SetText(descriptionText, Controllers.heroesController.GetHeroDescription(hero));
+        // Jokes are shown in English only.
         descriptionText.Object.Active = LanguageManager.IsInEnglish();
+        if (descriptionText.Object.Active)
+            TextFuncs.SetText(descriptionText, Controllers.heroesController.GetHeroDescription(hero));
         _upgradeEntries = [.. Controllers.upgradesController.GetUpgradesForHeroWithID(hero.id).Select(AddUpgrade)];
         UpdateDisplay();
     }

@@ -66,8 +66,10 @@ public sealed class HeroEntryController : BaseHeroEntryController
         descriptionText.Object.Active = !isHired && !tutorialArrow.Active;
         damageIcon.Object.Active = damageText.Object.Active;
         if ((flags & HeroUpdates.UPDATE_NAME) != 0)
+        {
             foreach (var name in nameText)
                 TextFuncs.FitWidth(name, Theme.BodySize, EntryRows.TextWidth);
+        }
         if ((flags & (HeroUpdates.UPDATE_NAME | HeroUpdates.UPDATE_DAMAGE)) != 0)
             UpdateDescription();
         minimizeButton.Active = maximizeButton.Active = IsFoldingKeyDown;
@@ -103,7 +105,7 @@ public sealed class HeroEntryController : BaseHeroEntryController
             (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? _unknown : SKColors.White);
     }
 
-    /// <summary>The jokes are written in English only. Other languages tell what the first level would do.</summary>
+    /// <summary>Jokes are shown in English only. Other languages tell what the first level would do.</summary>
     private void UpdateDescription() => TextFuncs.SetText(
         descriptionText, LanguageManager.IsInEnglish() ? Controllers.heroesController.GetHeroDescription(_hero) : HeroTooltipText.GetDamage(_hero, 1));
 

@@ -68,7 +68,7 @@ public static class HeroTooltipText
         return TextManager.Colorize(factor + "x", MarkColor) + MiscTexts._damage_at_level_ + level;
     }
 
-    /// <summary>The jokes are written in English only.</summary>
+    /// <summary>Jokes are shown in English only.</summary>
     private static string GetDescription(HeroModel hero) => LanguageManager.IsInEnglish()
         ? "\n\n" + TextManager.Colorize(Controllers.heroesController.GetHeroDescription(hero) ?? "", FlavorColor)
         : "";

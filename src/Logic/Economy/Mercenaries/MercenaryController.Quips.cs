@@ -35,14 +35,14 @@ public sealed partial class MercenaryController
         ITexts.im_off_to_work, ITexts.i_hope_i_dont_die, VTexts.very_well_i_am_off, LTexts.lets_go,
         TTexts.this_forest_looks_kinda_dark, TTexts.time_to_quest, CTexts.come_back_later_and_see_what_i_got,
         TTexts.this_path_looks_kinda_safe, ITexts.i_hope_i_didnt_leave_the_oven_on, YTexts.you_got_it_boss,
-        MTexts.my_life_for_a_bun, WTexts.work_work, ZTexts.zoom_zoom, ITexts.ill_make_you_proud_boss, BTexts.brb,
+        MTexts.my_life_for_a_bun, WTexts.work_tea_work, ZTexts.zig_then_zag, ITexts.ill_make_you_proud_boss, BTexts.brb,
     ];
 
     private static readonly GameText[] _completionQuips =
     [
         ITexts.i_made_it, ITexts.im_still_alive, PTexts.phew_that_was_hard, DTexts.donezo,
         ATexts.am_i_missing_any_limbs, ITexts.i_hope_i_didnt_leave_anything_behind, MTexts.mission_accomplished,
-        GTexts.great_success, TTexts.task_complete, ITexts.its_a_hard_knock_life, ITexts.im_the_best,
+        GTexts.great_success, TTexts.task_complete, ITexts.its_a_long_walk_home, ITexts.im_the_best,
     ];
 
     /// <summary>The words of a mercenary's end stand in the save. Those that the game no longer knows can't be translated.</summary>

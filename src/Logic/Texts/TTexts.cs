@@ -42,7 +42,7 @@ public static class TTexts
     public static readonly GameText there_is_an_account_with_that_email_address = GameText.Add("There is an account with that e-mail address.");
     public static readonly GameText there_are_no_saves_yet = GameText.Add("There are no saves yet");
     public static readonly GameText there_is_room_for_s_of_s_relics = GameText.Add("There is room for %s of %s Relics. The rest becomes Forge Cores.");
-    public static readonly GameText there_was_a_problem_loading_your_save_data = GameText.Add(() => $"There was a problem loading your save data.\n\nThe buttons below copy the full error message and your save data to the system clipboard.\n\nPlease paste the error into an e-mail to {GameText.SupportAddress}, and we will help you get your game back.");
+    public static readonly GameText there_was_a_problem_loading_your_save_data = GameText.Add("There was a problem loading your save data.\n\nThe buttons below copy the full error message and your save data to the system clipboard.\n\nPlease paste the error into an e-mail to our support team, and we will help you get your game back.");
     public static readonly GameText there_is_no_ad_available = GameText.Add("There is no ad available, please try again later.");
     public static readonly GameText there_is_no_bonus_fight_today = GameText.Add("There is no bonus fight today.");
     public static readonly GameText there_is_no_such_code = GameText.Add("There is no such code.");

@@ -21,7 +21,7 @@ internal static class TallowmereExceptionHandler
         Log.WriteError($"Tallowmere network exception: {error.Status} {error.Message} {error}");
         return text;
 
-        string FromServer(string otherwise) => error.LocalizedDisplayMessage ?? Get(otherwise);
+        string FromServer(string otherwise) => error.LocalizedDisplayMessage is { } words ? Localizer.GetTranslation(words) : Get(otherwise);
     }
 
     public static void HandleSideEffects(TallowmereNetworkException error, QuellanManager manager)

@@ -14,6 +14,6 @@ static class Refusals
         if (failure is not TallowmereNetworkException { Status: > 0 and < 500 })
             Log.WriteError(failure.ToString());
         string? words = (failure as TallowmereNetworkException)?.LocalizedDisplayMessage;
-        return string.IsNullOrEmpty(words) ? UTexts.unexpected_error : TextFuncs.AsWritten(words);
+        return string.IsNullOrEmpty(words) ? UTexts.unexpected_error : TextFuncs.FromServer(words);
     }
 }

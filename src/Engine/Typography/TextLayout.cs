@@ -10,6 +10,9 @@ internal static class TextLayout
     public static TextBlock Make(string text, TextStyle style, float width, float height)
     {
         text = text.Replace("\r\n", "\n");
+        // The layout fails on signs that isolate a direction when a line ends between them.
+        for (char sign = '\u2066'; sign <= '\u2069'; sign++)
+            text = text.Replace(sign, '\u200B');
         var line = LineMetrics.Of(style);
         bool hasFont = FontLibrary.Find(style).GlyphCount > 0;
         if (text.Length == 0 || !hasFont)

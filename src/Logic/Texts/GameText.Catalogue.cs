@@ -7,7 +7,7 @@ namespace Logic.Texts;
 public readonly partial struct GameText
 {
     /// <summary>Every English text, both of each pair included.</summary>
-    public static List<string> GetAllText() => [.. _registry.Select(entry => entry.English())];
+    public static List<string> GetAllText() => [.. _registry.Select(entry => entry.English)];
 
     /// <summary>Texts that differ at most in case and in the white space around them, by what they have in common.</summary>
     public static Dictionary<string, List<string>> FindLazyDupes() => GetAllText()

@@ -36,7 +36,7 @@ public readonly partial struct GameText
             Variant.KidFriendly => Platform.IsKidFriendlyModeEnabled(),
             _ => false,
         };
-        return isReplaced ? _registry[_index + 1].English() : entry.English();
+        return isReplaced ? _registry[_index + 1].English : entry.English;
     }
 
     public string GetDirectTranslation() => Localizer.GetTranslation(GetUntranslatedText());
@@ -52,13 +52,7 @@ public readonly partial struct GameText
 
     public override string ToString() => Localize();
 
-    internal static string SupportAddress =>
-        Deployment.Current.SupportEmail is { Length: > 0 } address ? address : "our support team";
-
-    internal static GameText Add(string text) => Add(() => text);
-
-    /// <summary>For a text that names something of this deployment.</summary>
-    internal static GameText Add(Func<string> text) => Register(text, Variant.None);
+    internal static GameText Add(string text) => Register(text, Variant.None);
 
     internal static GameText AddForDesktopAndMobile(string desktopText, string mobileText) =>
         RegisterPair(desktopText, mobileText, Variant.Mobile);
@@ -78,12 +72,12 @@ public readonly partial struct GameText
 
     private static GameText RegisterPair(string text, string variantText, Variant variant)
     {
-        var handle = Register(() => text, variant);
+        var handle = Register(text, variant);
         Add(variantText);
         return handle;
     }
 
-    private static GameText Register(Func<string> text, Variant variant)
+    private static GameText Register(string text, Variant variant)
     {
         _registry.Add(new Entry(text, variant));
         return new GameText(_registry.Count - 1);
@@ -92,5 +86,5 @@ public readonly partial struct GameText
     /// <summary>In which case a text is replaced by the one registered after it.</summary>
     private enum Variant { None, Mobile, KidFriendly }
 
-    private readonly record struct Entry(Func<string> English, Variant Variant);
+    private readonly record struct Entry(string English, Variant Variant);
 }

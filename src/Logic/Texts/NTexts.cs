@@ -17,6 +17,7 @@ public static class NTexts
     public static readonly GameText no_old_cloud_save_was_found = GameText.Add("No old cloud save was found for this account.");
     public static readonly GameText note_this_setting_may_drain_your_devices_battery_faster = GameText.Add("Note: This setting may drain your device's battery faster.");
     public static readonly GameText no_automatic_advance_click_to_change_to_progression_mode = GameText.Add("No automatic advance. Click to change to Progression Mode.");
+    public static readonly GameText no_clan_was_found = GameText.Add("No clan was found.");
     public static readonly GameText no_maximum_level = GameText.Add("No maximum level");
     public static readonly GameText no_raid_completed = GameText.Add("No raid completed.");
     public static readonly GameText no_rewards_to_claim = GameText.Add("No rewards to claim right now.");

@@ -25,12 +25,14 @@ public static class PTexts
     public static readonly GameText tallowmere_accounts_not_supported_on_quorbit = GameText.Add("Tallowmere accounts are not supported on Quorbit.");
     public static readonly GameText tallowmereId_ = GameText.Add("Tallowmere ID: ");
     public static readonly GameText please_accept_our_privacy_policy_before_continuing = GameText.Add("Please accept our Privacy Policy before continuing.");
+    public static readonly GameText please_accept_the_terms_of_service = GameText.Add("Please accept the terms of service.");
     public static readonly GameText please_consent_to_the_following_terms_of_use_to_continue = GameText.Add("Please consent to the following Terms of Use to continue:");
     public static readonly GameText please_enter_a_valid_email_address = GameText.Add("Please enter a valid email address.");
     public static readonly GameText please_enter_a_valid_text = GameText.Add("Please enter a valid text");
     public static readonly GameText please_enter_a_valid_whole_number_format = GameText.Add("Please enter a valid whole number format.\nExample: 1000, 1.0e3");
     public static readonly GameText please_press_allow_on_the_next_screen_to_get_rid_of_bad_ads = GameText.Add("Please press \"Allow\" on the next screen to get rid of bad ads.");
-    public static readonly GameText please_use_the_buttons_below_to_copy_the_error_message = GameText.Add(() => $"Please use the buttons below to copy the error message to your clipboard and send it by e-mail to {GameText.SupportAddress}. Tell us what you were doing when the error happened.");
+    public static readonly GameText please_update_the_game_to_redeem_this_code = GameText.Add("Please update the game to redeem this code.");
+    public static readonly GameText please_use_the_buttons_below_to_copy_the_error_message = GameText.Add("Please use the buttons below to copy the error message to your clipboard and send it by e-mail to our support team. Tell us what you were doing when the error happened.");
     public static readonly GameText please_wait_s_more_seconds_before_posting_another_message = GameText.Add("Please wait %s more seconds before posting another message");
     public static readonly GameText plus_1_ascension = GameText.Add("+1 Ascension");
     public static readonly GameText plus_1_auto_zararid = GameText.Add("+1 Auto Zararid");

@@ -10,6 +10,7 @@ public static class YTexts
     public static readonly GameText yesterdays_raid = GameText.Add("Yesterday's Raid");
     public static readonly GameText yesterdays_legacy_raid_was_successful_collect_your_reward = GameText.Add("Yesterday's Legacy Raid was successful! Collect your rewards!");
     public static readonly GameText you_are_considered_to_be_idle_when_timelapsing = GameText.Add("You are considered to be idle when timelapsing.");
+    public static readonly GameText you_are_in_a_clan_already = GameText.Add("You are in a clan already.");
     public static readonly GameText you_are_no_longer_in_a_clan = GameText.Add("You are no longer in a clan.");
     public static readonly GameText you_can_only_disband_the_clan_if_you_kick_everyone = GameText.Add("You can only disband the clan if you kick everyone and respond to all invites.");
     public static readonly GameText you_currently_have_no_auto_clickers = GameText.Add("You currently have no Auto Zararids.");
@@ -69,9 +70,11 @@ public static class YTexts
     public static readonly GameText you_wont_regret_it_boss = GameText.Add("You won't regret it, boss!");
     public static readonly GameText your_bonus_gold_is_about_to_expire = GameText.Add("Your Bonus Gold is about to expire. Open Vellmoor now to extend it!");
     public static readonly GameText your_clan_completed_the_raid_without_you = GameText.Add("Your clan completed the raid without you! You can still check-in to get the rewards.");
+    public static readonly GameText your_clan_has_the_bonus_fight_already = GameText.Add("Your clan has the bonus fight already.");
     public static readonly GameText your_clan_leader_has_locked_raid_progression = GameText.Add("Your clan leader has locked raid progression. Unless they unlock it, tomorrow's raid will not auto-progress.");
     public static readonly GameText your_cookies_are_disabled = GameText.Add("Your cookies are disabled. Enable them to save your progress.");
     public static readonly GameText your_current_game_could_not_be_backed_up_to_the_cloud = GameText.Add("Your current game could not be backed up to the cloud (%s). If you restore now, it will be lost.");
+    public static readonly GameText your_email_address_is_verified_already = GameText.Add("Your e-mail address is verified already.");
     public static readonly GameText your_gold_bonus_has_been_extended_for_another_s_hours = GameText.Add("Your gold bonus has been extended for another %s hours!");
     public static readonly GameText you_have_already_redeemed_that_code = GameText.Add("You have already redeemed that code.");
     public static readonly GameText your_heroes_have_farmed_a_lot_for_you_come_and_get_it = GameText.Add("Your heroes have farmed a lot for you, come and get it!");

@@ -1,3 +1,4 @@
+using Client.Account;
 using Client.Popups;
 using Client.Services;
 using TallowmereSdk;
@@ -68,6 +69,28 @@ public sealed class AuthTests : ServiceTest
         Game.Click("Logout");
         WaitFor(() => Popup.GetNumOpenPopups() == 0);
         Assert.Null(Tallowmere.AuthToken);
+    }
+
+    [Fact]
+    public void The_server_is_read_in_the_players_language()
+    {
+        OpenGame();
+        Player.SetLanguage("de-de");
+        Quellan.Instance.OpenOverlay(QuellanScreen.Login);
+        Game.Run(1.5f);
+        Game.Click("Submit");
+        WaitForText("Die E-Mail-Adresse oder das Passwort stimmt nicht.");
+
+        Game.Click("Forgot");
+        Game.Click("Email");
+        Game.Type(Email);
+        Game.Click("Submit");
+        WaitForText("Wenn es zu dieser Adresse ein Konto gibt, ist eine Mail unterwegs.");
+        Quellan.Instance.Close();
+
+        Popup.ShowCodeRedemptionPopup();
+        CouponsHandler.RedeemCode("NONE");
+        WaitForText("Diesen Code gibt es nicht.");
     }
 
     [Theory]

@@ -37,6 +37,9 @@ public sealed class TextBlockTests
     }
 
     [Fact]
+    public void Signs_of_direction_do_no_harm() => Assert.Equal(2, TextBlock.Get("\u2066a\u2029\u2069", _plain).LineCount);
+
+    [Fact]
     public void Colours_nested_stretches()
     {
         var colors = ColorsOf("<color=#FF0000>██ <color=#0000FF>██</color></color> ██");

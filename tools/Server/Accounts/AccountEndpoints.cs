@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Hosting;
 
 namespace Server.Accounts;
@@ -58,20 +59,20 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
     private async Task<IResult> SendNewPassword(Credentials form, HttpRequest request)
     {
         if (!Registration.IsEmail(form.Email))
-            throw Refusal.WrongInput("email", "That is no e-mail address.");
+            throw Refusal.WrongInput("email", PTexts.please_enter_a_valid_email_address);
         await links.AnswerForgottenPasswordAsync(accounts.Find(form.Email), request);
         // The same answer either way: it does not tell who has an account.
-        return Results.Json(new { message = "If there is an account with that address, a mail is on its way." });
+        return Results.Json(new { message = ITexts.if_there_is_an_account_with_that_address_a_mail_is_on_its_way.GetUntranslatedText() });
     }
 
     private async Task<IResult> SendVerification(HttpRequest request)
     {
         var account = accounts.GetAccount(request);
         if (account.EmailVerifiedAt is not null)
-            return Results.Json(new { message = "Your e-mail address is verified already." });
+            return Results.Json(new { message = YTexts.your_email_address_is_verified_already.GetUntranslatedText() });
         throttle.CountMail(request);
         await links.SendVerificationAsync(account);
-        return Results.Json(new { message = "A new mail is on its way." });
+        return Results.Json(new { message = ATexts.a_new_mail_is_on_its_way.GetUntranslatedText() });
     }
 
     private IResult GetProfile(HttpRequest request)

@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Data;
 using Server.Hosting;
 
@@ -15,9 +16,9 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
         return await database.WriteAsync(session =>
         {
             if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username}"))
-                throw Refusal.WrongInput("username", "Somebody else has that user name.");
+                throw Refusal.WrongInput("username", STexts.somebody_else_has_that_user_name);
             if (session.Exists($"SELECT id FROM accounts WHERE email = {form.Email}"))
-                throw Refusal.WrongInput("email", "There is an account with that e-mail address.");
+                throw Refusal.WrongInput("email", TTexts.there_is_an_account_with_that_email_address);
 
             long id = session.Insert(
                 $"""
@@ -42,7 +43,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
         });
     }
 
-    public static Refusal WrongCredentials() => Refusal.WrongInput("email", "The e-mail address or the password is wrong.");
+    public static Refusal WrongCredentials() => Refusal.WrongInput("email", TTexts.the_email_address_or_the_password_is_wrong);
 
     public Task SignOutAsync(HttpRequest request) =>
         database.WriteAsync(session => session.Execute($"DELETE FROM tokens WHERE hash = {Secret.Hash(GetToken(request))}"));
@@ -53,7 +54,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
         using var session = database.Open();
         return session.First(
             $"SELECT accounts.* FROM accounts JOIN tokens ON account_id = id WHERE hash = {Secret.Hash(GetToken(request))}", Account.Read)
-            ?? throw new Refusal(StatusCodes.Status401Unauthorized, "Please sign in.");
+            ?? throw new Refusal(StatusCodes.Status401Unauthorized, LTexts.log_in_to_your_tallowmere_account_first);
     }
 
     /// <summary>The account of whoever signed in with the request's token, for what needs a verified address.</summary>
@@ -61,7 +62,7 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
     {
         var account = GetAccount(request);
         if (account.EmailVerifiedAt is null)
-            throw new Refusal(StatusCodes.Status403Forbidden, "Please verify your e-mail address first.") { Reason = "auth:email-not-verified" };
+            throw new Refusal(StatusCodes.Status403Forbidden, YTexts.you_need_to_verify_your_email_first) { Reason = "auth:email-not-verified" };
         return account;
     }
 

@@ -1,3 +1,5 @@
+using Logic.Texts;
+
 namespace Server.Clans;
 
 /// <summary>What the members of a clan tell each other.</summary>
@@ -22,7 +24,7 @@ internal static class Chat
         var clan = Clan.OfMember(request);
         string message = request.Read("message");
         if (message.Length is 0 or > LongestMessage)
-            throw new ClanRefusal("This message is too long.");
+            throw new ClanRefusal(TTexts.this_message_is_too_long);
         request.Session.Execute(
             $"INSERT INTO clan_messages (clan_id, uid, message, sent_at) VALUES ({clan.Id}, {request.Uid}, {message}, {request.Now})");
         request.Session.Execute(

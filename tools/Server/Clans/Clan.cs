@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Data;
 
 namespace Server.Clans;
@@ -13,7 +14,7 @@ internal sealed record Clan(long Id, string Name, string Master, bool IsAutoJoin
     public static Clan OfMaster(ClanRequest request)
     {
         var clan = OfMember(request);
-        return clan.Master == request.Uid ? clan : throw new ClanRefusal("Only the clan master can do that.");
+        return clan.Master == request.Uid ? clan : throw new ClanRefusal(OTexts.only_the_clan_master_can_do_that);
     }
 
     public static Clan? WithName(Session session, string name) =>

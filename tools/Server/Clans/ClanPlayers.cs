@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Accounts;
 using Server.Data;
 
@@ -18,7 +19,7 @@ internal static class ClanPlayers
         if (known is null)
             session.Execute($"INSERT INTO players (uid, credential) VALUES ({uid}, {Secret.Hash(credential)})");
         else if (!Secret.Matches(credential, known))
-            throw new ClanRefusal("The clan server does not recognize your game.");
+            throw new ClanRefusal(TTexts.the_clan_server_does_not_recognize_your_game);
     }
 
     public static void UpdateZone(ClanRequest request) => request.Session.Execute(

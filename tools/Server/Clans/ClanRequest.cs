@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Texts;
 using Server.Data;
 
 namespace Server.Clans;
@@ -32,7 +33,7 @@ internal sealed record ClanRequest(Session Session, string Uid, IFormCollection 
     {
         string name = Read(field).Trim();
         if (name.Length == 0 || name.Any(char.IsControl))
-            throw new ClanRefusal("Name cannot be blank.");
-        return name.Length <= LongestName ? name : throw new ClanRefusal("Name cannot exceed 30 characters.");
+            throw new ClanRefusal(NTexts.name_cannot_be_blank);
+        return name.Length <= LongestName ? name : throw new ClanRefusal(NTexts.name_cannot_exceed_30_characters);
     }
 }

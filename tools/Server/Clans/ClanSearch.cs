@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Logic.Texts;
 
 namespace Server.Clans;
 
@@ -11,7 +12,7 @@ internal static class ClanSearch
     {
         string name = request.Read("guildName").Trim();
         var clan = name.Length > 0 ? Clan.WithName(request.Session, name) : Suggest(request);
-        return ClanInfo.Describe(request, clan ?? throw new ClanRefusal("No clan was found."));
+        return ClanInfo.Describe(request, clan ?? throw new ClanRefusal(NTexts.no_clan_was_found));
     }
 
     /// <summary>Whoever asks again gets to see others, too.</summary>

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Security.Cryptography;
 using Logic.Clans;
 using Logic.Core;
+using Logic.Texts;
 
 namespace Server.Clans;
 
@@ -39,9 +40,9 @@ internal static class ImmortalRaids
         var clan = Clan.OfMember(request);
         var raid = GetToday(request, clan);
         if (request.Read("isBonusFight") == "true")
-            raid = Raid.Find(request.Session, clan.Id, Bonus, request.Today) ?? throw new ClanRefusal("There is no bonus fight today.");
+            raid = Raid.Find(request.Session, clan.Id, Bonus, request.Today) ?? throw new ClanRefusal(TTexts.there_is_no_bonus_fight_today);
         if (request.ReadNumber("level") != raid.Level)
-            throw new ClanRefusal("This immortal is not here any more.");
+            throw new ClanRefusal(TTexts.this_immortal_is_not_here_any_more);
 
         if (!raid.Scores.TryGetValue(request.Uid, out string? best) || damage > new BigNumber(best))
             raid.SetDamage(request.Uid, damage);
@@ -53,9 +54,9 @@ internal static class ImmortalRaids
         var clan = Clan.OfMember(request);
         var raid = GetToday(request, clan);
         if (!raid.IsBeaten || !raid.Scores.ContainsKey(request.Uid))
-            throw new ClanRefusal("The bonus fight is for those who have beaten the immortal.");
+            throw new ClanRefusal(TTexts.the_bonus_fight_is_for_those_who_have_beaten_the_immortal);
         if (Raid.Find(request.Session, clan.Id, Bonus, request.Today) is not null)
-            throw new ClanRefusal("Your clan has the bonus fight already.");
+            throw new ClanRefusal(YTexts.your_clan_has_the_bonus_fight_already);
         Raid.Create(request.Session, clan.Id, Bonus, request.Today, raid.Level, raid.Weakness);
     }
 

@@ -1,3 +1,5 @@
+using Logic.Texts;
+
 namespace Server.Clans;
 
 /// <summary>What the master of a clan decides.</summary>
@@ -9,7 +11,7 @@ internal static class Management
         int accepted = request.Session.Execute(
             $"UPDATE clan_members SET is_request = 0 WHERE uid = {request.Read("uidToAccept")} AND clan_id = {clan.Id}");
         if (accepted == 0)
-            throw new ClanRefusal("This player does not want to join any more.");
+            throw new ClanRefusal(TTexts.this_player_does_not_want_to_join_any_more);
     }
 
     public static void Reject(ClanRequest request)
@@ -24,7 +26,7 @@ internal static class Management
         var clan = Clan.OfMaster(request);
         string uid = request.Read("uidToKick");
         if (uid == clan.Master)
-            throw new ClanRefusal("The clan master cannot be kicked.");
+            throw new ClanRefusal(TTexts.the_clan_master_cannot_be_kicked);
         request.Session.Execute($"DELETE FROM clan_members WHERE uid = {uid} AND clan_id = {clan.Id}");
     }
 
@@ -33,7 +35,7 @@ internal static class Management
         var clan = Clan.OfMaster(request);
         string uid = request.Read("newGuildMasterUid");
         if (!request.Session.Exists($"SELECT uid FROM clan_members WHERE uid = {uid} AND clan_id = {clan.Id} AND NOT is_request"))
-            throw new ClanRefusal("This player is not in your clan any more.");
+            throw new ClanRefusal(TTexts.this_player_is_not_in_your_clan_any_more);
         request.Session.Execute($"UPDATE clans SET master = {uid} WHERE id = {clan.Id}");
     }
 

@@ -1,4 +1,5 @@
 using Logic.Clans;
+using Logic.Texts;
 
 namespace Server.Clans;
 
@@ -15,7 +16,7 @@ internal static class Membership
             return;
         RequireNoClan(request);
         if (existing is not null)
-            throw new ClanRefusal("There is a clan with that name.");
+            throw new ClanRefusal(TTexts.there_is_a_clan_with_that_name);
 
         long clan = request.Session.Insert($"INSERT INTO clans (name, master) VALUES ({name}, {request.Uid})");
         Add(request, clan, isRequest: false);
@@ -31,7 +32,7 @@ internal static class Membership
     public static void Leave(ClanRequest request)
     {
         if (request.Session.Exists($"SELECT id FROM clans WHERE master = {request.Uid}"))
-            throw new ClanRefusal("Make somebody else the clan master first.");
+            throw new ClanRefusal(YTexts.you_must_promote_a_new_leader_to_leave_the_clan);
         request.Session.Execute($"DELETE FROM clan_members WHERE uid = {request.Uid}");
     }
 
@@ -39,22 +40,22 @@ internal static class Membership
     {
         var clan = Clan.OfMaster(request);
         if (CountPeople(request, clan.Id) > 1)
-            throw new ClanRefusal("You can only disband the clan when nobody else is in it.");
+            throw new ClanRefusal(YTexts.you_can_only_disband_the_clan_if_you_kick_everyone);
         request.Session.Execute($"DELETE FROM clans WHERE id = {clan.Id}");
     }
 
     private static void Join(ClanRequest request, bool isRequest)
     {
-        var clan = Clan.WithName(request.Session, request.Read("guildName")) ?? throw new ClanRefusal("This clan is gone.");
+        var clan = Clan.WithName(request.Session, request.Read("guildName")) ?? throw new ClanRefusal(TTexts.this_clan_is_gone);
         long? current = request.Session.Number(
             $"SELECT clan_id FROM clan_members WHERE uid = {request.Uid} AND is_request = {isRequest}");
         if (current == clan.Id)
             return;
         RequireNoClan(request);
         if (CountPeople(request, clan.Id) >= Limit && !DropOldestRequest(request, clan.Id))
-            throw new ClanRefusal("This clan is full.");
+            throw new ClanRefusal(TTexts.that_guild_is_full_try_another_one);
         if (!isRequest && !clan.IsAutoJoin)
-            throw new ClanRefusal("This clan wants to be asked first.");
+            throw new ClanRefusal(TTexts.this_clan_wants_to_be_asked_first);
         Add(request, clan.Id, isRequest);
     }
 
@@ -68,7 +69,7 @@ internal static class Membership
     private static void RequireNoClan(ClanRequest request)
     {
         if (request.Session.Exists($"SELECT clan_id FROM clan_members WHERE uid = {request.Uid}"))
-            throw new ClanRefusal("You are in a clan already.");
+            throw new ClanRefusal(YTexts.you_are_in_a_clan_already);
     }
 
     private static void Add(ClanRequest request, long clan, bool isRequest) => request.Session.Execute(

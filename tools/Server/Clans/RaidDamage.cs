@@ -1,4 +1,5 @@
 using Logic.Core;
+using Logic.Texts;
 
 namespace Server.Clans;
 
@@ -12,7 +13,7 @@ internal static class RaidDamage
         // A game repeats its report, with its first time, until it hears an answer.
         long day = request.ReadNumber("timestamp") / SecondsInDay;
         if (day < request.Today)
-            throw new ClanRefusal("The day of this raid is over.");
+            throw new ClanRefusal(TTexts.the_day_of_this_raid_is_over);
         // Reports are remembered until their day is over, so there is none from far ahead.
         if (day > request.Today + 1)
             throw new ClanRefusal();
@@ -26,6 +27,6 @@ internal static class RaidDamage
         {
             // Refused below, like any other text that is no amount.
         }
-        throw new ClanRefusal("The clan server could not read the damage.");
+        throw new ClanRefusal(TTexts.the_clan_server_could_not_read_the_damage);
     }
 }

@@ -1,5 +1,6 @@
 using Logic.Clans;
 using Logic.Core;
+using Logic.Texts;
 
 namespace Server.Clans;
 
@@ -27,7 +28,7 @@ internal static class TitanRaids
         var damage = RaidDamage.Read(request);
         var raid = GetToday(request);
         if (request.ReadNumber("levelStarted") != raid.Level)
-            throw new ClanRefusal("This titan is not here any more.");
+            throw new ClanRefusal(TTexts.this_titan_is_not_here_any_more);
 
         long reportedAt = request.ReadNumber("timestamp");
         request.Session.Execute($"DELETE FROM titan_fights WHERE reported_at < {request.Today * 86_400}");

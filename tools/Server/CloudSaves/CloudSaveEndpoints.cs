@@ -1,4 +1,5 @@
 using System.Globalization;
+using Logic.Texts;
 using Server.Accounts;
 using Server.Hosting;
 
@@ -38,7 +39,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
         var upload = await CloudSaveUpload.ReadAsync(request);
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
-            throw new Refusal(StatusCodes.Status405MethodNotAllowed, "The server could not read the request.");
+            throw new Refusal(StatusCodes.Status405MethodNotAllowed, TTexts.the_server_could_not_read_the_request);
         throttle.CountKept(request, Math.Max(0, upload.File.Length - (int)saves.Get(owner, id).FileSize));
         return Answer(await saves.ReplaceAsync(owner, id, upload));
     }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Logic.Texts;
 using Server.Data;
 using Server.Hosting;
 
@@ -7,7 +8,7 @@ namespace Server.CloudSaves;
 /// <summary>The cloud saves of all accounts. Somebody else's answers like one that is not there.</summary>
 internal sealed class CloudSaveStore(Database database, ServerClock clock)
 {
-    private const int MostOfAnAccount = 50;
+    private const int MostOfAnAccount = 50; // The refusal names it, too.
 
     public List<CloudSaveRow> List(long account)
     {
@@ -32,7 +33,7 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
     public Task<CloudSaveRow> CreateAsync(long account, CloudSaveUpload upload) => database.WriteAsync(session =>
     {
         if (session.Number($"SELECT count(*) FROM cloud_saves WHERE account_id = {account}") >= MostOfAnAccount)
-            throw Refusal.WrongInput("file", $"There are {MostOfAnAccount} cloud saves already. Please delete one first.");
+            throw Refusal.WrongInput("file", TTexts.there_are_50_cloud_saves_already);
 
         long id = session.Insert(
             $"""
@@ -79,7 +80,7 @@ internal sealed class CloudSaveStore(Database database, ServerClock clock)
         string? state = CloudSaveUpload.GetText(old, "local_timestamp");
         if (upload.BuildsOn is null || state is null || upload.BuildsOn == state || upload.State == state)
             return;
-        throw new Refusal(StatusCodes.Status409Conflict, "Another device has saved here in the meantime.") { Reason = "cloud-save:changed" };
+        throw new Refusal(StatusCodes.Status409Conflict, TTexts.this_cloud_save_changed_on_another_device_please_try_again) { Reason = "cloud-save:changed" };
     }
 
     private static CloudSaveRow Find(Session session, long account, long id) => session.First(

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Logic.Texts;
 using Server.Hosting;
 
 namespace Server.CloudSaves;
@@ -25,7 +26,7 @@ internal sealed record CloudSaveUpload(
         if (file is null || file.Length == 0)
             throw Refusal.WrongInput("file", "There is no game in this upload.");
         if (file.Length > Transfers.LargestSave)
-            throw Refusal.WrongInput("file", "This game is too large for the cloud.");
+            throw Refusal.WrongInput("file", TTexts.this_game_is_too_large_for_the_cloud);
 
         byte[] bytes = new byte[file.Length];
         await using (var content = file.OpenReadStream())

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Logic.Texts;
 using Microsoft.Extensions.Logging;
 
 namespace Server.Hosting;
@@ -32,7 +33,7 @@ internal sealed class RefusalWriter(ILogger logger)
         {
             // Only the path: what stands in a request is the player's own.
             logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
-            await Write(context, new Refusal(500, "Something went wrong on the server. Please try again later."));
+            await Write(context, new Refusal(500, STexts.something_went_wrong_on_the_server));
         }
     }
 
@@ -44,7 +45,7 @@ internal sealed class RefusalWriter(ILogger logger)
     private static string Explain(BadHttpRequestException error)
     {
         if (error.StatusCode == StatusCodes.Status413PayloadTooLarge)
-            return "That is more than the server takes at once.";
+            return TTexts.that_is_more_than_the_server_takes_at_once.GetUntranslatedText();
         return error.InnerException is JsonException { Path.Length: > 2 } json
             ? $"The server could not read this part of the request: {json.Path[2..]}"
             : Refusal.Unreadable().Message;

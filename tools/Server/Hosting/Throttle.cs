@@ -1,3 +1,5 @@
+using Logic.Texts;
+
 namespace Server.Hosting;
 
 /// <summary>Counts requests by who sends them, and refuses what is too much.</summary>
@@ -46,7 +48,7 @@ public sealed class Throttle(ServerClock clock)
     private void CountInDay(string what, int amount, int limit)
     {
         if (!_day.TryAdd(what, amount, limit, clock.Now))
-            throw new Refusal(StatusCodes.Status429TooManyRequests, "That is too much for one day. Please come back tomorrow.");
+            throw new Refusal(StatusCodes.Status429TooManyRequests, TTexts.that_is_too_much_for_one_day);
     }
 
     /// <summary>Sums that begin anew after each length of time.</summary>

@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Data;
 using Server.Hosting;
 
@@ -14,7 +15,7 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
     {
         string player = request.GetPlayer();
         if (player.Length == 0)
-            throw Refused("The server does not know whose game this is.");
+            throw Refusal.Unreadable("The server does not know whose game this is.");
         throttle.Count("coupons of " + request.GetSender(), TriesInAMinute);
 
         string code = redemption.Code?.Trim() ?? "";
@@ -39,7 +40,7 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
 
     private Coupon UseCode(Session session, string code, string player, string[] supported)
     {
-        var coupon = session.First($"SELECT * FROM coupons WHERE code = {code}", Coupon.Read) ?? throw Refused("There is no such code.");
+        var coupon = session.First($"SELECT * FROM coupons WHERE code = {code}", Coupon.Read) ?? throw Refused(TTexts.there_is_no_such_code);
 
         // The same answer again for the same player, whose first one may have been lost on the way.
         if (!session.Exists($"SELECT 1 FROM redemptions WHERE code = {coupon.Code} AND player = {player}"))
@@ -47,19 +48,19 @@ internal sealed class CouponEndpoints(Database database, ServerClock clock, Thro
             if (!supported.Contains(coupon.Reward.Type))
                 throw Unsupported(coupon);
             if (coupon.ExpiresAt <= clock.Time)
-                throw Refused("This code is no longer valid.");
+                throw Refused(TTexts.this_code_is_no_longer_valid);
             if (coupon.UsesLeft <= 0)
-                throw Refused("This code has been used up.");
+                throw Refused(TTexts.this_code_has_been_used_up);
             session.Execute($"UPDATE coupons SET uses_left = uses_left - 1 WHERE code = {coupon.Code}");
             session.Execute($"INSERT INTO redemptions (code, player, redeemed_at) VALUES ({coupon.Code}, {player}, {clock.Now})");
         }
         return coupon;
     }
 
-    private static Refusal Refused(string message) => new(StatusCodes.Status400BadRequest, message);
+    private static Refusal Refused(GameText message) => new(StatusCodes.Status400BadRequest, message);
 
     private static Refusal Unsupported(Coupon coupon) =>
-        new(StatusCodes.Status409Conflict, "Please update the game to redeem this code.")
+        new(StatusCodes.Status409Conflict, PTexts.please_update_the_game_to_redeem_this_code)
         {
             Reason = "reward:incompatible",
             Meta = new { RewardType = coupon.Reward.Type, coupon.Code },

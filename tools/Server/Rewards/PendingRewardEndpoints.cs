@@ -1,3 +1,4 @@
+using Logic.Texts;
 using Server.Accounts;
 using Server.Data;
 using Server.Hosting;
@@ -37,7 +38,7 @@ internal sealed class PendingRewardEndpoints(Database database, ServerClock cloc
                 $"SELECT * FROM pending_rewards WHERE id = {id} AND account_id = {account}", PendingReward.Read) ?? throw Refusal.NotFound();
             return session.Text($"SELECT claimed_by FROM pending_rewards WHERE id = {id}") == player
                 ? found
-                : throw new Refusal(StatusCodes.Status409Conflict, "Another of your games has claimed this reward.");
+                : throw new Refusal(StatusCodes.Status409Conflict, ATexts.another_of_your_games_has_claimed_this_reward);
         });
         return Results.Json(new { data = reward });
     }

@@ -1,5 +1,6 @@
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Core;
 using TallowmereSdk;
 
 namespace Client.Account;
@@ -15,6 +16,6 @@ public sealed class PasswordResetForm : Component
     public void HandleSubmitButtonClicked() => Stage.Tasks.Forget(AuthSceneManager.DoSumbitAsync(async () =>
     {
         var answer = await Tallowmere.Auth.ResetPasswordAsync(new() { Email = EmailInput.Text.Trim() });
-        EmailSubmitted?.Invoke(answer.Message);
+        EmailSubmitted?.Invoke(Localizer.GetTranslation(answer.Message));
     }));
 }

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -17,7 +18,7 @@ public sealed class LoadErrorPopup : Component
     public static SceneObject Build(string errorMessage)
     {
         var view = new LoadErrorPopup { _errorMessage = errorMessage };
-        return Notices.Build("LoadError", view, null, view.message = Labels.Speech(), view.copyErrorButton = new ButtonView(), view.gotoEmailButton = new ButtonView());
+        return Notices.Build("LoadError", view, null, view.message = Labels.Speech(), view.copyErrorButton = new ButtonView(), view.gotoEmailButton = new ButtonView(), Deployment.Current.SupportEmail);
     }
 
     protected override void OnStarted()

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -18,7 +19,7 @@ public sealed class ReportErrorMessagPopupView : Component
     public static SceneObject Build(Exception failure, string? additionalInfo)
     {
         var view = new ReportErrorMessagPopupView();
-        var popup = Notices.Build("ReportError", view, view.headerText = Labels.Title(), view.errorText = Labels.Speech(), view.copyButton = new ButtonView(), view.emailButton = new ButtonView());
+        var popup = Notices.Build("ReportError", view, view.headerText = Labels.Title(), view.errorText = Labels.Speech(), view.copyButton = new ButtonView(), view.emailButton = new ButtonView(), Deployment.Current.SupportEmail);
         view.Setup(failure, additionalInfo);
         return popup;
     }

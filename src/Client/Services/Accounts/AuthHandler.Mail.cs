@@ -51,7 +51,7 @@ public static partial class AuthHandler
     private static void OnVerificationEmailSentPrompt(ResendEmailVerificationResponse response)
     {
         TallowmereAuthEvents.VerificationEmailSent -= OnVerificationEmailSentPrompt;
-        Popup.ShowMessage(TextFuncs.AsWritten(response.Message));
+        Popup.ShowMessage(TextFuncs.FromServer(response.Message));
     }
 
     private static void OpenLink(string? link, string complaint)

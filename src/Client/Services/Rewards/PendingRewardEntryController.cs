@@ -63,7 +63,7 @@ public sealed class PendingRewardEntryController : Component
     {
         if (item.Type == RewardTypes.autoZararidSkin && uint.TryParse(item.RawValue, out uint skin) && Controllers.autoClickController.GetAutoclickerWithId(skin) is { } known)
             return known.name;
-        return TextFuncs.AsWritten(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel);
+        return TextFuncs.FromServer(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel);
     }
 
     private void OnClaimClicked()

@@ -56,6 +56,9 @@ public static class TextFuncs
         return text.Replace("<", "<\u200B");
     }
 
+    /// <summary>What the server says, in the player's language when the game knows it.</summary>
+    public static string FromServer(string text) => AsWritten(Localizer.GetTranslation(text));
+
     /// <summary>Writes a single line in letters that are small enough for the width.</summary>
     /// <param name="size">The size of the letters where there is room enough.</param>
     public static void FitWidth(Label text, float size, float width)

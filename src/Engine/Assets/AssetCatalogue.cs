@@ -86,7 +86,15 @@ public sealed class AssetCatalogue(string folder, IReadOnlyList<AssetGroup> grou
             return;
         _assets.Remove(_resting[0], out var oldest);
         _resting.RemoveAt(0);
-        oldest!.Load.ContinueWith(_ => oldest.Drop(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        Drop(oldest!);
+    }
+
+    /// <summary>On the thread that gives it back: another would take a picture away while a frame draws it.</summary>
+    private static async void Drop(Asset asset)
+    {
+        await asset.Load.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        if (asset.Load.IsCompletedSuccessfully)
+            asset.Drop();
     }
 
     private string? Find(string address) => _files != null && _files.TryGetValue(address, out var file) ? file.Path : null;

@@ -116,9 +116,13 @@ public sealed class Picture : IDisposable
         }
     }
 
-    /// <summary>Also disposes of the picture in other sizes and of its reduced copies.</summary>
+    /// <summary>
+    /// Also disposes of the picture in other sizes and of its reduced copies. Whoever still shows a drawing gets it rendered
+    /// anew; other pictures stay blank. To be called on the thread that draws.
+    /// </summary>
     public void Dispose()
     {
+        _density = 0;
         DropImage();
         Interlocked.Exchange(ref _rendered, null)?.Dispose();
         DisposeAll(_sizes?.Values);
@@ -138,6 +142,7 @@ public sealed class Picture : IDisposable
     {
         if (_image != _blank)
             _image.Dispose();
+        _image = _blank;
         _stretched?.Clear();
     }
 

@@ -1,4 +1,6 @@
 using Client.App;
+using Client.Screen;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -46,6 +48,24 @@ public sealed class ZoneAssetsTests
                 game.Host.Step();
                 Thread.Sleep(1);
             }
+        }
+    }
+
+    [Fact]
+    public void The_land_on_view_stays_while_others_pass_before_they_can_be_shown()
+    {
+        GameAssets.Catalogue = GameAssets.Open(Path.Combine(AppContext.BaseDirectory, "content")); // Earlier tests still hold assets of theirs.
+        using var game = new GameScene(save => save.highestFinishedZone = 200);
+        var land = game.Host.Stage.FindAll<ZoneBackgroundController>().Single().Object.Require<Image>();
+        for (int level = 10; level <= 200; level += 10)
+        {
+            ZoneEvents.ZoneSelected(level);
+            do
+            {
+                game.Host.Step();
+                Assert.True(land.Picture!.IsReady);
+            }
+            while (ZoneAssets.loadStatus == ZoneAssets.LOADING_ASSETS);
         }
     }
 }

@@ -70,7 +70,7 @@ public sealed class AssetCatalogueTests : IDisposable
         early.Release();
         for (int i = 0; i < 40; i++)
             (await Ended(_catalogue.Load<Note>($"Assets/Tiles/many{i:00}.png"))).Release();
-        Assert.True(SpinWait.SpinUntil(() => early.Result!.IsGone, 30_000));
+        Assert.True(early.Result!.IsGone); // Not later on another thread, where a frame may be drawing it.
         Assert.False(second.Result!.IsGone);
 
         second.Release();

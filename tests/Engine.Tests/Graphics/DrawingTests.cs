@@ -101,6 +101,20 @@ public sealed class DrawingTests
         Assert.All(images, image => Assert.Equal(0, image.Handle));
     }
 
+    [Fact]
+    public void Can_be_shown_and_disposed_of_again_after_its_end()
+    {
+        var drawn = new Picture(_snail, 50).Prepare();
+        var copied = new Picture("copy", _snail.ToImage(50), 50, 50);
+        foreach (var picture in new[] { drawn, copied, drawn, copied })
+        {
+            picture.Dispose();
+            Assert.NotEqual(0, picture.Image.Handle);
+        }
+        Rasters.Finish();
+        Assert.Equal((50, 1), (drawn.Image.Width, copied.Image.Width));
+    }
+
     private static List<SKColor> ColorsAt(Drawing drawing, params (int X, int Y)[] points)
     {
         using var bitmap = SKBitmap.FromImage(drawing.ToImage(100));

@@ -49,7 +49,7 @@ public static partial class ZoneAssets
     /// <summary>Zones next to each other may share pictures, which must outlive each of them.</summary>
     private static bool IsNearby(Predicate<ZoneAssetsLoader> hasPicture)
     {
-        return IsIn(prevZoneId) || IsIn(currentZoneId) || IsIn(nextZoneId);
+        return IsIn(prevZoneId) || IsIn(currentZoneId) || IsIn(nextZoneId) || IsIn(shownZoneId);
 
         bool IsIn(uint zoneId) => zoneAssetLoaders.TryGetValue(zoneId, out var loader) && hasPicture(loader);
     }

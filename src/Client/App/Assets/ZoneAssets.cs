@@ -5,8 +5,8 @@ using Logic.Persistence;
 namespace Client.App;
 
 /// <summary>
-/// The monsters, ground and backgrounds of the zones around the player. The zone that is played, the one before and the
-/// next are loaded; the others are let go whenever a new one is complete.
+/// The monsters, ground and backgrounds of the zones around the player. The zone that is played, the one before, the
+/// next and the one on view are loaded; the others are let go whenever a new one is complete.
 /// </summary>
 public static partial class ZoneAssets
 {
@@ -29,6 +29,10 @@ public static partial class ZoneAssets
     public static uint prevZoneId { get; private set; }
     public static uint currentZoneId { get; private set; }
     public static uint nextZoneId { get; private set; }
+
+    /// <summary>The last complete zone, whose land is on view. It may be far behind when zones pass faster than they load.</summary>
+    public static uint shownZoneId { get; set; }
+
     private static bool isCurrentZoneNormalZone { get; set; }
 
     public static void Init()
@@ -164,7 +168,7 @@ public static partial class ZoneAssets
     private static void UnloadPreviousZoneAssets()
     {
         foreach (var (id, loader) in zoneAssetLoaders)
-            if (id != prevZoneId && id != currentZoneId && !loader.preloadAssets)
+            if (id != prevZoneId && id != currentZoneId && id != shownZoneId && !loader.preloadAssets)
                 loader.Unload();
     }
 
@@ -172,7 +176,7 @@ public static partial class ZoneAssets
     {
         initialized = isCurrentZoneNormalZone = false;
         loadStatus = 0;
-        prevZoneId = currentZoneId = nextZoneId = 0;
+        prevZoneId = currentZoneId = nextZoneId = shownZoneId = 0;
         zoneAssetLoaders.Clear();
         monsterAnimations = [];
         backgrounds.Clear();

@@ -43,6 +43,8 @@ public sealed class ZoneBackgroundController : Component
         _refreshBackground = false;
         Object.Require<Image>().Picture = background;
         ground.Active = !_outsiderTabVisible;
+        if (!_outsiderTabVisible)
+            ZoneAssets.shownZoneId = ZoneAssets.currentZoneId;
     }
 
     private Picture? ChooseBackground()

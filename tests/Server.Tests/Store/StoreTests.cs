@@ -41,23 +41,24 @@ public sealed class StoreTests : ServerTest
     }
 
     [Fact]
-    public async Task An_offer_runs_its_time_and_is_not_made_again_once_it_was_bought_or_is_over()
+    public async Task An_offer_starts_now_and_is_none_that_the_game_has_had()
     {
         Server.Run("offer", "bundle_a", "499", "24", "rubies=500", "--name", "Chest & more");
         Server.Run("offer", "bundle_b", "999", "1", "rubies=900");
         var ada = NewPlayer("ada");
-        async Task<JsonNode?> Ask() => (await ada.Get("/requestoffer.php?gameId=vellmoor&uid=ada&platform=desktop")).Data["offer"];
+        Server.Clock.Hold();
+        // The purchases of years stand in the address.
+        string purchases = new('1', 60_000);
+        async Task<JsonNode?> Ask(string history) => (await ada.Get(
+            $"/requestoffer.php?gameId=vellmoor&uid=ada&offerHistory={Uri.EscapeDataString(history)}&purchaseHistory={purchases}")).Data["offer"];
 
-        var first = (await Ask())!;
-        Assert.Equal(("bundle_a", "Chest & more", 499, 86400), (
-            (string?)first["sku"], (string?)first["name"], (int)first["price"]!, (int)first["duration"]!));
+        var first = (await Ask("""["2"]"""))!;
+        Assert.Equal(("bundle_a", "Chest & more", 499, 86400, Server.Clock.Now / 1000), (
+            (string?)first["sku"], (string?)first["name"], (int)first["price"]!, (int)first["duration"]!, (long)first["startTime"]!));
         Assert.Equal(500, (double)first["rewards"]!["rubies"]!);
-        Assert.Equal(first.ToJsonString(), (await Ask())!.ToJsonString());
-
-        await ada.PostForm("/logevent.php", ("uid", "ada"), ("eventData", $$"""{"eventKey":"purchase","offerId":"{{first["id"]}}"}"""));
-        Assert.Equal("bundle_b", (string?)(await Ask())!["sku"]);
-        Server.Clock.Advance(TimeSpan.FromHours(1));
-        Assert.Null(await Ask());
+        Assert.Equal("bundle_b", (string?)(await Ask("""["1"]"""))!["sku"]);
+        Assert.Null(await Ask("""["1","2"]"""));
+        Assert.NotNull(await Ask("nonsense"));
 
         var skus = await ada.Get("/getgameskus.php?gameId=vellmoor");
         Assert.Equal("""{"skus":["bundle_a","bundle_b"]}""", skus.Data.ToJsonString());

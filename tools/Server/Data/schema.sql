@@ -108,14 +108,8 @@ CREATE TABLE IF NOT EXISTS offers (
     seconds INTEGER NOT NULL,
     rewards TEXT NOT NULL
 );
-CREATE TABLE IF NOT EXISTS offers_made (
-    offer_id INTEGER NOT NULL REFERENCES offers (id) ON DELETE CASCADE,
-    player TEXT NOT NULL,
-    started_at INTEGER NOT NULL,
-    clicks INTEGER NOT NULL DEFAULT 0,
-    bought_at INTEGER,
-    PRIMARY KEY (offer_id, player)
-);
+-- Older data files remember who had which offer.
+DROP TABLE IF EXISTS offers_made;
 
 CREATE TABLE IF NOT EXISTS announcements (
     id INTEGER PRIMARY KEY AUTOINCREMENT,

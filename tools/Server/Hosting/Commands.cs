@@ -68,7 +68,7 @@ internal sealed class Commands(Database database, ServerClock clock)
             INSERT INTO offers (sku, name, description, image, price, seconds, rewards)
             VALUES ({sku}, {name}, {options.Get("description")}, {options.Get("image")}, {cents}, {hours * 3600L}, {rewards})
             """);
-        return $"Players get the offer {name} next.";
+        return $"Players may get the offer {name} from now on.";
     }
 
     private string Announce(string title, string text, LaunchArguments options)

@@ -31,7 +31,7 @@ internal static class Routes
 
         new PhoneSaves(database, clock, transfers).Map(site, options.TakesPhoneSaves);
         new ClanEndpoints(database, clock, throttle).Map(site);
-        new OfferEndpoints(database, clock, throttle).Map(site);
+        new OfferEndpoints(database, clock).Map(site);
         new AccountPages(accounts, links).Map(site);
         new SitePages(database, clock, throttle).Map(site);
     }

@@ -10,6 +10,7 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock, Thrott
 {
     // A clan's chat alone holds so much.
     private const int BytesOfAPlayer = 200_000;
+    private const int BytesOfATitanFight = 200;
 
     private static readonly JsonSerializerOptions _json = new()
     {
@@ -64,6 +65,8 @@ internal sealed class ClanEndpoints(Database database, ServerClock clock, Thrott
             throw Refusal.NotFound();
         var form = await request.ReadFieldsAsync();
         CountNewPlayer(request, form["uid"].ToString());
+        if (name == "sendTitanDamage")
+            throttle.CountKept(request, BytesOfATitanFight);
         try
         {
             if (isQuestion)

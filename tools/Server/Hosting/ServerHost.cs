@@ -23,6 +23,9 @@ public sealed class ServerHost : IAsyncDisposable
     // Only addresses that take whole saves allow more.
     private const int LargestRequest = 64 * 1024;
 
+    // A game that asks for an offer tells all of its purchases in the address.
+    private const int LongestRequestLine = 64 * 1024;
+
     private readonly WebApplication _application;
     private readonly Database _database;
 
@@ -44,7 +47,14 @@ public sealed class ServerHost : IAsyncDisposable
     {
         OwnFiles.CreateFolder(options.DataFolder);
         var host = new ServerHost(options);
-        await host._application.StartAsync();
+        try
+        {
+            await host._application.StartAsync();
+        }
+        catch (Exception error)
+        {
+            throw new IOException($"The server cannot listen at {options.Address}: an address looks like http://127.0.0.1:8787, and no other program may use its port.", error);
+        }
         host.Address = host._application.Urls.First();
         host.Outbox.Address = options.PublicAddress.Length > 0 ? options.PublicAddress.TrimEnd('/') : host.Address;
         return host;
@@ -79,10 +89,13 @@ public sealed class ServerHost : IAsyncDisposable
                     endpoint.Use(connections.Limit);
                 });
                 kestrel.Limits.MaxRequestBodySize = LargestRequest;
+                kestrel.Limits.MaxRequestLineSize = LongestRequestLine;
             });
         builder.Logging.AddSimpleConsole().SetMinimumLevel(options.Log);
         // Each player who goes away in the middle of a request would fill a page. What fails in an answer, RefusalWriter tells.
         builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel", LogLevel.Critical);
+        // Whoever starts the server hears why it doesn't.
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         builder.Services.AddRoutingCore();
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         builder.Services.Configure<RouteHandlerOptions>(routes => routes.ThrowOnBadRequest = true);

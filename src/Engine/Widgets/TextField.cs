@@ -85,7 +85,15 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
     {
         base.Selected();
         AskForText();
+        Stage.Tasks.NextFrame(FollowLayout, this);
         Ink.ShowCaret();
+    }
+
+    /// <summary>In a view that has just opened the field may have moved, and an input method would write over it.</summary>
+    private void FollowLayout()
+    {
+        if (IsTakingInput)
+            AskForText();
     }
 
     /// <summary>From a game controller: brings the system's keyboard back, where that lies on the screen and was closed.</summary>

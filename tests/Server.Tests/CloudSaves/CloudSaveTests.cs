@@ -1,3 +1,6 @@
+using System.IO.Pipelines;
+using System.Net;
+using System.Net.Http.Headers;
 using System.Text.Json;
 
 namespace Server.Tests;
@@ -93,5 +96,48 @@ public sealed class CloudSaveTests : ServerTest
         Assert.All(attempts, attempt => Assert.Equal(422, attempt.Status));
         Assert.All(attempts, attempt => Assert.NotEmpty(attempt.Message!));
         Assert.Equal(413, (await ada.Save(new byte[17 << 20], new { })).Status);
+    }
+
+    [Fact]
+    public async Task Large_games_of_a_sender_wait_their_turn_whatever_the_account_and_hold_up_no_small_one()
+    {
+        var players = await Task.WhenAll(Enumerable.Range(0, 6).Select(number => NewMember("ada" + number)));
+        using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan });
+        async Task<HttpStatusCode> Send(Player player, HttpContent game)
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, Server.Address + "/api/games/vellmoor-1/cloud-saves")
+            {
+                Content = new MultipartFormDataContent { { game, "file", "x" } },
+            };
+            // The game is sent when the server begins to read it.
+            request.Headers.ExpectContinue = true;
+            request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", player.Token);
+            using var answer = await http.SendAsync(request);
+            return answer.StatusCode;
+        }
+
+        var end = new TaskCompletionSource();
+        async Task<HttpStatusCode> SendSlowly(Player player)
+        {
+            var game = new Pipe();
+            await game.Writer.WriteAsync(_game.AsMemory(0, 100));
+            var sending = Send(player, new StreamContent(game.Reader.AsStream()));
+            await Task.WhenAny(sending, end.Task);
+            await game.Writer.CompleteAsync();
+            return await sending;
+        }
+
+        // Four are on their way, and sixteen wait.
+        var uploads = players.SelectMany(player => Enumerable.Range(0, 4).Select(_ => SendSlowly(player))).ToList();
+        for (int refused = 0; refused < 4; refused++)
+        {
+            var upload = await Task.WhenAny(uploads);
+            Assert.Equal(HttpStatusCode.TooManyRequests, await upload);
+            uploads.Remove(upload);
+        }
+        Assert.Equal(HttpStatusCode.OK, await Send(await NewMember("bob"), new ByteArrayContent(_game)));
+
+        end.SetResult();
+        Assert.All(await Task.WhenAll(uploads), status => Assert.Equal(HttpStatusCode.OK, status));
     }
 }

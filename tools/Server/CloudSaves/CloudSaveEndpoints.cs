@@ -22,12 +22,13 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
     private async Task<IResult> Download(long id, HttpRequest request)
     {
         long owner = await StartTransfer(request);
-        return Results.Bytes(saves.GetFile(owner, id), "application/octet-stream");
+        // As a stream, which is sent piece by piece: the connection would hold a second copy of the whole.
+        return Results.Stream(new MemoryStream(saves.GetFile(owner, id)), "application/octet-stream");
     }
 
     private async Task<IResult> Create(HttpRequest request)
     {
-        long owner = await StartTransfer(request);
+        long owner = await StartTransfer(request, request.ContentLength);
         var upload = await CloudSaveUpload.ReadAsync(request);
         throttle.CountKept(request, upload.File.Length);
         return Answer(await saves.CreateAsync(owner, upload));
@@ -35,7 +36,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
 
     private async Task<IResult> Replace(long id, HttpRequest request)
     {
-        long owner = await StartTransfer(request);
+        long owner = await StartTransfer(request, request.ContentLength);
         var upload = await CloudSaveUpload.ReadAsync(request);
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
@@ -50,10 +51,14 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
         return Results.NoContent();
     }
 
-    private async Task<long> StartTransfer(HttpRequest request)
+    /// <param name="length">Null when it is not known before.</param>
+    private async Task<long> StartTransfer(HttpRequest request, long? length = null)
     {
         long owner = GetOwner(request);
         await transfers.WaitForTurnAsync(request, owner.ToString(CultureInfo.InvariantCulture));
+        // One sender may have many accounts. This turn always comes second: nobody holds it who waits for another.
+        if (length is not <= Transfers.OrdinaryUpload)
+            await transfers.WaitForTurnAsync(request, request.GetSender());
         return owner;
     }
 

@@ -27,6 +27,15 @@ public sealed class OutsiderPanelTests : ClientTest
         Assert.Empty(game.Host.Stage.FindAll<OutsiderLevelUpAnimationController>());
     }
 
+    [Fact]
+    public void The_first_purchase_is_no_blind_one()
+    {
+        using var game = PanelScene.Open(OutsidersPanelTemplate.Build, save => (save.highestFinishedZonePersist, save.ancientSouls) = (400, 1000));
+        Assert.All(
+            game.Host.Stage.FindAll<OutsiderEntryController>(),
+            row => Assert.Equal(Theme.SmallSize, row.button.TextObject!.Require<Label>().Size));
+    }
+
     // Level of an outsider that ends at 150, chosen step and souls; then what stands on the button, and whether it can be pressed.
     [Theory]
     [InlineData(0, 0, 0, "FEED", "x1", false)]

@@ -16,6 +16,9 @@ public sealed class LevelUpButtonView : ButtonView
         LongPressed,
     }
 
+    /// <summary>Of all such buttons in lists.</summary>
+    internal const float Width = 128;
+
     private static readonly LongPressInterval[] _intervals = [new(0.1f, 2.5f), new(0.2f, 1.5f), new(0.3f, 0.5f)];
 
     /// <summary>The one entry whose button is held; 0 for none.</summary>
@@ -42,7 +45,7 @@ public sealed class LevelUpButtonView : ButtonView
     {
         base.SetText(text);
         if (Platform.IsDesktopDisplay())
-            TextFuncs.FitWidth(TextObject!.Require<Label>(), Theme.SmallSize, Object.Box.Width - Object.Require<Stack>().Padding.Width);
+            TextFuncs.FitWidth(TextObject!.Require<Label>(), Theme.SmallSize, Width - Object.Require<Stack>().Padding.Width);
         return this;
     }
 

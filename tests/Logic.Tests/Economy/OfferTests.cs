@@ -24,9 +24,9 @@ public sealed class OfferTests : LogicTest
 
     private static OffersController Offers => Controllers.offersController;
 
-    private static string Answer(string rewards, string id = "1", long wait = 0) =>
+    private static string Answer(string rewards, string id = "1", long wait = 0, long start = StartSeconds - 60) =>
         $$$"""
-        {"data":{"success":true,"nextOfferAvailable":{{{wait}}},"offer":{"price":499,"duration":3600,"startTime":{{{StartSeconds - 60}}},
+        {"data":{"success":true,"nextOfferAvailable":{{{wait}}},"offer":{"price":499,"duration":3600,"startTime":{{{start}}},
         "id":"{{{id}}}","sku":"pack","name":"A pack","valueDescription":"Much","rewards":{{{rewards}}} } } }
         """;
 
@@ -79,7 +79,7 @@ public sealed class OfferTests : LogicTest
         Machine.Milliseconds += 2 * TimeFormatter.MS_IN_HOUR;
 
         var save = StartAgain();
-        Load(Answer("""{"ruby":7}""", id: "2"));
+        Load(Answer("""{"ruby":7}""", id: "2", start: StartSeconds + 7200));
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
         Assert.Equal((100, "2"), (save.rubies, Offers.GetCurrentOffer()?.id));
         Assert.Empty(save.offers.offersBeingBought);
@@ -120,6 +120,14 @@ public sealed class OfferTests : LogicTest
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "first"));
         Assert.Equal(expected, save.rubies);
         Assert.Empty(save.offers.offersBeingBought);
+    }
+
+    [Fact]
+    public void An_offer_that_is_over_when_it_comes_is_kept_for_later()
+    {
+        Load(Answer("""{"ruby":100}""", start: StartSeconds - 3600));
+        Assert.Null(Offers.GetCurrentOffer());
+        Assert.Empty(_save.offers.offerHistory);
     }
 
     private UserDataModel StartAgain()

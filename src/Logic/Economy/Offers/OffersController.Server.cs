@@ -119,7 +119,9 @@ public sealed partial class OffersController
         // The server counts in seconds.
         offer.duration *= 1000;
         offer.startTime *= 1000;
-        Accept(offer);
+        // A wrong date would use up one offer after the other, unseen.
+        if (Now < EndOf(offer))
+            Accept(offer);
     }
 
     private void Accept(OfferModel offer)

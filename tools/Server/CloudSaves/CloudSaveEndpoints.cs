@@ -21,7 +21,7 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
 
     private async Task<IResult> Download(long id, HttpRequest request)
     {
-        long owner = await StartTransfer(request);
+        long owner = await StartTransfer(request, saves.Get(GetOwner(request), id).FileSize);
         // As a stream, which is sent piece by piece: the connection would hold a second copy of the whole.
         return Results.Stream(new MemoryStream(saves.GetFile(owner, id)), "application/octet-stream");
     }
@@ -52,12 +52,12 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
     }
 
     /// <param name="length">Null when it is not known before.</param>
-    private async Task<long> StartTransfer(HttpRequest request, long? length = null)
+    private async Task<long> StartTransfer(HttpRequest request, long? length)
     {
         long owner = GetOwner(request);
         await transfers.WaitForTurnAsync(request, owner.ToString(CultureInfo.InvariantCulture));
         // One sender may have many accounts. This turn always comes second: nobody holds it who waits for another.
-        if (length is not <= Transfers.OrdinaryUpload)
+        if (length is not <= Transfers.OrdinarySize)
             await transfers.WaitForTurnAsync(request, request.GetSender());
         return owner;
     }

@@ -14,8 +14,8 @@ internal sealed class Transfers
     /// <summary>Whatever else belongs to an upload, and all of it written as a form.</summary>
     public const int LargestRequest = 2 * LargestSave;
 
-    /// <summary>Far more than most games need, and still little: such an upload does not wait for a neighbour's slow line.</summary>
-    public const int OrdinaryUpload = 256 * 1024;
+    /// <summary>Far more than most games need, and still little: such a save does not wait for a neighbour's slow line.</summary>
+    public const int OrdinarySize = 256 * 1024;
 
     private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(who =>
         RateLimitPartition.GetConcurrencyLimiter(who, _ => new() { PermitLimit = 4, QueueLimit = 16 }));

@@ -4,6 +4,7 @@ using Client.Services;
 using Client.Ui;
 using Engine.Hosts;
 using Logic.Core;
+using Logic.Gameplay;
 using TallowmereSdk;
 
 namespace Gallery.Pages;
@@ -61,6 +62,8 @@ static class ServicePages
 
     private static void ShowCloudSaves(HeadlessHost host)
     {
+        // The first one holds the running game.
+        Controllers.userDataController.AddCloudState(1);
         TallowmereAuthEvents.CloudSavesMultipleFetched([Make(2, "Sunday's game", GamePlatform.Desktop, 1_000_000), Make(1, "Game from Mar 1, 2026", GamePlatform.Desktop, 90_061), Make(3, "On the road", GamePlatform.Android, 7_200)]);
         host.Run(0.1f);
         host.Stage.FindAll<CloudSaveEntryController>()[2].OnSaveSelected();
@@ -70,7 +73,7 @@ static class ServicePages
             Id = id,
             Platform = platform,
             UpdatedAt = new(2026, 3, id),
-            Metadata = new() { ["alias"] = alias, ["internal_version"] = 1L, ["last_played_at"] = "2026-03-01T12:30:15.0000000+00:00", ["save_duration_in_seconds"] = seconds },
+            Metadata = new() { ["alias"] = alias, ["local_timestamp"] = (long)id, ["internal_version"] = 1L, ["last_played_at"] = "2026-03-01T12:30:15.0000000+00:00", ["save_duration_in_seconds"] = seconds },
         };
     }
 

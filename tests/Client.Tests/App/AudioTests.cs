@@ -9,7 +9,7 @@ namespace Client.Tests.App;
 
 public sealed class AudioTests : ClientTest
 {
-    private const uint Click = 1, Refusal = 2, Music = 39;
+    private const uint Click = 1, Refusal = 2, Music = 39, MonsterLeaves = 101;
     private const int Marsh = 21;
 
     /// <summary>Silent, but shows its voices.</summary>
@@ -43,7 +43,8 @@ public sealed class AudioTests : ClientTest
     [Fact]
     public void Effects_play_up_to_fifteen_at_once_and_none_twice_in_a_moment()
     {
-        AudioEvents.PlaySFX(Click); // Not loaded yet, so it is never heard.
+        AudioEvents.PlaySFX(MonsterLeaves); // Loaded only now, so it is never heard.
+        Load(MonsterLeaves);
         Load(Click);
         Assert.Equal(0, EffectsPlaying);
 

@@ -40,7 +40,10 @@ public sealed partial class GuildController
         _isFounding = true;
         Change("createGuild.php", WithClan(guildName), success =>
         {
-            _isFounding = false;
+            // Until the clan is known here, too, its form may be open.
+            _isFounding = success;
+            if (success)
+                _guildInfoUpdatedTime = 0;
             callbackFunction?.Invoke(success);
         }, PayForClan, ChangeTimeoutMS);
         return result;

@@ -70,7 +70,13 @@ public sealed class MembershipTests : ClanServerTest
             Clan.LoadMessages(null);
             Clan.UpdatePlayer(null);
         }));
+        // A slow double click, while the form is still there.
+        Do(() => Clan.CreateGuild("Owls", null));
         Assert.Equal(4500, Ada.rubies);
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        Assert.True(Ask(Clan.DisbandClan));
+        Assert.True(Ask(done => Clan.CreateGuild("Owls", done)));
+        Assert.Equal(4000, Ada.rubies);
 
         TurnTo(Bob);
         Assert.False(Ask(done => Clan.CreateGuild("Owls", done)));

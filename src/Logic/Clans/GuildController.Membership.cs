@@ -35,15 +35,13 @@ public sealed partial class GuildController
         var result = new CreateGuildResult(
             ValidateName(guildName), Controllers.shopPurchaseController.CanAffordItem(RubyItemIds.CREATE_GUILD));
         // The server founds a clan again for whoever asks twice, and each time would be paid.
-        if (_isFounding || result is not { nameResults: ClanNameResults.Valid, canAfford: true })
+        if (_isFounding || IsGuildInfoOutdated || result is not { nameResults: ClanNameResults.Valid, canAfford: true })
             return result;
         _isFounding = true;
         Change("createGuild.php", WithClan(guildName), success =>
         {
-            // Until the clan is known here, too, its form may be open.
-            _isFounding = success;
-            if (success)
-                _guildInfoUpdatedTime = 0;
+            _isFounding = false;
+            IsGuildInfoOutdated = success;
             callbackFunction?.Invoke(success);
         }, PayForClan, ChangeTimeoutMS);
         return result;

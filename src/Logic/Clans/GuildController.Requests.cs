@@ -155,7 +155,7 @@ public sealed partial class GuildController
     private void Accept(GuildInfoModel info)
     {
         _guildInfo = info;
-        _isFounding &= info.guild is null;
+        IsGuildInfoOutdated = false;
         LogGuildInfoUpdateTimestamp();
         _userData.hasJoinedGuild |= IsFullClanMember();
         if (info.guild is not null)

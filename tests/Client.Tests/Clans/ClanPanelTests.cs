@@ -184,6 +184,21 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_new_clan_that_the_server_cannot_show_yet_is_asked_for_again()
+    {
+        Open();
+        Write("Nickname", "Mina", "Confirm");
+        Press("CreateClan");
+        _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
+        _town.Server.Faults.Add("updatePlayer", Faults.CutConnection);
+        Write("ClanName", "Night Owls", "Create");
+        Press("Button A");
+        _town.Server.Faults.Clear();
+        Press("Refresh");
+        Assert.NotNull(Find("Night Owls"));
+    }
+
+    [Fact]
     public void One_lost_question_does_not_take_the_panel_away()
     {
         Join();

@@ -34,7 +34,7 @@ public sealed partial class ClanPanelController
         long now = Clan.GetCurrentTime();
         if (Math.Abs(now - Clan.GetMaintenanceTimestamp()) <= MaintenancePauseMS)
             ShowInstead(StringFuncs.Localize(MaintenanceReason));
-        else if (Clan.GetGuildInfo() != null && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
+        else if (Clan.GetGuildInfo() != null && !Clan.IsGuildInfoOutdated && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
             LoadCompleteCallback(true);
         else
             LoadGuildInfo();
@@ -90,6 +90,8 @@ public sealed partial class ClanPanelController
         else if (reason != _lastRead)
             Popup.ShowMessage(reason);
         _lastRead = null;
+        if (Clan.IsGuildInfoOutdated)
+            Clear(); // The form of a clan that exists by now.
         if (_displayStack.Count == 0)
             ShowInstead(reason);
     }

@@ -21,14 +21,16 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
 
     private async Task<IResult> Download(long id, HttpRequest request)
     {
-        long owner = await StartTransfer(request, saves.Get(GetOwner(request), id).FileSize);
+        long owner = GetOwner(request);
+        await WaitForTurn(request, owner, saves.Get(owner, id).FileSize);
         // As a stream, which is sent piece by piece: the connection would hold a second copy of the whole.
         return Results.Stream(new MemoryStream(saves.GetFile(owner, id)), "application/octet-stream");
     }
 
     private async Task<IResult> Create(HttpRequest request)
     {
-        long owner = await StartTransfer(request, request.ContentLength);
+        long owner = GetOwner(request);
+        await WaitForTurn(request, owner, request.ContentLength);
         var upload = await CloudSaveUpload.ReadAsync(request);
         throttle.CountKept(request, upload.File.Length);
         return Answer(await saves.CreateAsync(owner, upload));
@@ -36,7 +38,8 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
 
     private async Task<IResult> Replace(long id, HttpRequest request)
     {
-        long owner = await StartTransfer(request, request.ContentLength);
+        long owner = GetOwner(request);
+        await WaitForTurn(request, owner, request.ContentLength);
         var upload = await CloudSaveUpload.ReadAsync(request);
         // Forms cannot be sent with PUT everywhere, so the game says it in a field.
         if (request.Form["_method"] != "PUT")
@@ -52,14 +55,12 @@ internal sealed class CloudSaveEndpoints(AccountStore accounts, CloudSaveStore s
     }
 
     /// <param name="length">Null when it is not known before.</param>
-    private async Task<long> StartTransfer(HttpRequest request, long? length)
+    private async Task WaitForTurn(HttpRequest request, long owner, long? length)
     {
-        long owner = GetOwner(request);
         await transfers.WaitForTurnAsync(request, owner.ToString(CultureInfo.InvariantCulture));
         // One sender may have many accounts. This turn always comes second: nobody holds it who waits for another.
         if (length is not <= Transfers.OrdinarySize)
             await transfers.WaitForTurnAsync(request, request.GetSender());
-        return owner;
     }
 
     private long GetOwner(HttpRequest request) => accounts.GetVerifiedAccount(request).Id;

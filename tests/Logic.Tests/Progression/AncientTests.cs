@@ -71,6 +71,12 @@ public sealed class AncientTests : LogicTest
         Play(save);
         Assert.Equal(0u, Ancients.GetNumAncientsRemaining());
         Assert.False(Ancients.RerollAncients());
+
+        // And they keep nobody from the last one.
+        save.ancients.ancients.Remove(32);
+        Assert.Equal(1u, Ancients.GetNumAncientsRemaining());
+        Assert.True(Ancients.PurchaseAllRemainingAncients());
+        Assert.True(Ancients.Has(32));
     }
 
     [Fact]

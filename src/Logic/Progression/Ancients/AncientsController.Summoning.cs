@@ -27,8 +27,8 @@ public sealed partial class AncientsController
     public BigNumber GetPriceOfAllAncients()
     {
         double price = 0;
-        for (int owned = NumAncients(); owned < _ancients.SummonableCount; owned++)
-            price += ANCIENT_COST_PROGRESSION[owned];
+        foreach (uint next in ANCIENT_COST_PROGRESSION.AsSpan(NumAncients(), (int)GetNumAncientsRemaining()))
+            price += next;
         return price;
     }
 

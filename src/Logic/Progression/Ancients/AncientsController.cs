@@ -58,8 +58,8 @@ public sealed partial class AncientsController : BaseController
     /// <summary>The number of ancients, without the retired ones.</summary>
     public uint GetTotalAncientsInGame() => _ancients.SummonableCount;
 
-    /// <summary>An old save can own more than there are to summon today.</summary>
-    public uint GetNumAncientsRemaining() => (uint)Math.Max(0, _ancients.SummonableCount - NumAncients());
+    /// <summary>Those that can still be summoned. An old save may own retired ones, which don't count.</summary>
+    public uint GetNumAncientsRemaining() => (uint)GetSummonable().Length;
 
     public bool HasAllAncients() => GetNumAncientsRemaining() == 0;
     public bool IsAncientNontranscendent(uint ancientId) => _ancients.IsRetired(ancientId);

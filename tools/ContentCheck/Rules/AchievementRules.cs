@@ -37,6 +37,7 @@ internal static class AchievementRules
             Require(_statistics.Contains(achievement.checkFunction),
                 $"the game does not count \"{achievement.checkFunction}\"; it counts {string.Join(", ", _statistics)}.");
             Require(new BigNumber(achievement.checkParams) > 0, "checkParams must be the goal, a number above 0.");
+            Require(achievement.checkParams == "1" || achievement.description.Contains("%1"), "description must tell the goal, as %1.");
             Require(achievement.checkFunction != "mercenaryCount" || new BigNumber(achievement.checkParams) <= MercenaryController.MAX_MERCENARIES,
                 $"nobody can have more than {MercenaryController.MAX_MERCENARIES} mercenaries at a time.");
             Require(achievement.name.Length > 0 && achievement.description.Length > 0, "name and description must not be empty.");

@@ -49,15 +49,32 @@ public sealed class SoulTests : LogicTest
     [InlineData("1000", 0, 15)]
     [InlineData("1e10", 50, 0)]
     [InlineData("1e10", 70, -20)]
-    public void Sacrificed_souls_are_worth_ancient_souls(string sacrificed, double earned, double worth)
+    public void Sacrificed_souls_are_worth_ancient_souls(string souls, double earned, double worth)
     {
-        var save = Play(new() { heroSoulsSacrificed = new BigNumber(sacrificed), ancientSoulsTotal = earned });
+        // Half of them still wait for the ascension that comes first.
+        var half = new BigNumber(souls) / 2;
+        var save = Play(new() { heroSoulsSacrificed = half, primalSouls = half, ancientSoulsTotal = earned });
         Assert.Equal(worth, AncientSouls.GetTranscensionAncientSouls());
         if (worth <= 0)
             return;
         // So many more bring the next one.
-        save.heroSouls = HeroSouls.GetHeroSoulsToNextAncientSoul();
+        var more = HeroSouls.GetHeroSoulsToNextAncientSoul();
+        save.heroSouls = more - 1;
+        Assert.Equal(worth, AncientSouls.GetTranscensionAncientSouls());
+        save.heroSouls = more;
         Assert.Equal(worth + 1, AncientSouls.GetTranscensionAncientSouls());
+    }
+
+    [Fact]
+    public void An_ascension_promises_only_what_its_own_souls_add()
+    {
+        var save = new UserDataModel { heroSouls = 1000, primalSouls = 13 };
+        save.ancients.ancients[16] = new() { id = 16, uid = 16, level = 100 };
+        Play(save);
+        var before = HeroSouls.GetHeroSoulWorldDamageBonus();
+        var promised = HeroSouls.GetAscendHeroSoulWorldDamageBonus();
+        save.heroSouls += save.primalSouls;
+        Assert.Equal((HeroSouls.GetHeroSoulWorldDamageBonus() - before).Round(), promised);
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed partial class HeroSoulsController
             / AncientSoulsController.SoulsPerPowerOfTen;
         double wholePower = Math.Floor(power);
         var target = BigNumber.FromParts(Math.Pow(10, power - wholePower), wholePower);
-        var held = GetTotalHeroSoulsSpent() + _userData.heroSouls + _userData.heroSoulsSacrificed;
+        var held = GetTotalHeroSoulsSpent() + _userData.heroSouls + _userData.primalSouls + _userData.heroSoulsSacrificed;
         return (target - held).Ceiling();
     }
 }

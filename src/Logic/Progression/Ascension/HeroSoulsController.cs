@@ -83,13 +83,11 @@ public sealed partial class HeroSoulsController : BaseController
     }
 
     /// <summary>By how many percent souls make heroes stronger.</summary>
-    public BigNumber GetHeroSoulWorldDamageBonus() => GetWorldDamageBonus(_userData.heroSouls);
+    public BigNumber GetHeroSoulWorldDamageBonus() =>
+        _userData.heroSouls * PercentPerSoul + Controllers.ancientsController.GetDpsPercent();
 
     /// <summary>By how many percent the souls that ascending now brings would make heroes stronger.</summary>
-    public BigNumber GetAscendHeroSoulWorldDamageBonus() => GetWorldDamageBonus(GetAscensionHeroSouls());
-
-    private static BigNumber GetWorldDamageBonus(BigNumber souls) =>
-        souls * PercentPerSoul + Controllers.ancientsController.GetDpsPercent();
+    public BigNumber GetAscendHeroSoulWorldDamageBonus() => GetAscensionHeroSouls() * PercentPerSoul;
 
     public BigNumber GetHeroSoulCooldownBonus() => BigNumber.Min(_userData.heroSouls, 75);
     public BigNumber GetHeroSoulGoldBonus() => BigNumber.Min(_userData.heroSouls * 2, 50);

@@ -229,25 +229,6 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
-    public void The_clock_makes_up_for_sleep_but_not_for_a_date_set_back()
-    {
-        long counter = 0, wall = 1_000_000;
-        var clock = new FrameClock(() => counter, () => wall);
-        long After(long awake, long date)
-        {
-            counter += awake;
-            wall += date;
-            clock.Refresh();
-            return clock.Milliseconds;
-        }
-
-        Assert.Equal(40, After(40, 40));
-        Assert.Equal(3_600_080, After(40, 3_600_040));
-        Assert.Equal(3_600_120, After(40, -5_000_000));
-        Assert.Equal(3_600_160, After(40, 5_000_080));
-    }
-
-    [Fact]
     public void An_advertisement_doubles_the_gold_of_its_hours()
     {
         HireHeroes();

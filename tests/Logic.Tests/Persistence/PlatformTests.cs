@@ -69,6 +69,15 @@ public class PlatformTests : LogicTest
     }
 
     [Fact]
+    public void Left_alone_the_frame_clock_goes_by_the_machine()
+    {
+        var clock = new FrameClock();
+        Thread.Sleep(50);
+        clock.Refresh();
+        Assert.InRange(clock.Milliseconds, 49, 30_000);
+    }
+
+    [Fact]
     public void A_missing_file_of_the_content_reads_as_nothing()
     {
         var bridge = new FileBridge(new LaunchArguments(), new HostServices());

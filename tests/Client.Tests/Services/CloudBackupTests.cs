@@ -60,14 +60,100 @@ public sealed class CloudBackupTests : ServiceTest
         Register();
         BackUp();
         var row = Rows().Single();
-        row.Metadata["builds_on"] = row.Metadata["local_timestamp"];
-        row.Metadata["local_timestamp"] = 12345L;
-        Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = [1, 2, 3], Metadata = row.Metadata }));
+        GoOnElsewhere(row.Id);
 
         BackUp();
-        Assert.Equal([1, 2, 3], Wait(Tallowmere.CloudSaves.DownloadAsync(row.Id)));
+        Assert.Equal(row.GetState() + 1, Row(row.Id).GetState());
         Assert.Equal(2, Rows().Count);
         WaitForText(Notice);
+    }
+
+    [Fact]
+    public void Whoever_loads_the_newer_game_hears_of_the_next_one_too()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        int shared = Rows().Single().Id;
+        for (int change = 0; change < 2; change++)
+        {
+            GoOnElsewhere(shared);
+            BackUp();
+            WaitForText(Notice);
+            Game.Run(0.6f);
+            Game.Tap(Key.Return);
+            Load(Row(shared));
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_before_he_is_told_of_a_newer_game_is_told_at_the_next_start(bool isFoundOnLeaving)
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        GoOnElsewhere(Rows().Single().Id);
+        Popup.ShowMessage("Wait.");
+        if (!isFoundOnLeaving)
+            BackUp();
+        Player.GetUserDataModel().rubies += 1;
+        OpenGame();
+        WaitForText(Notice);
+        Assert.Equal(2, Rows().Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_told_of_a_newer_game_that_he_has_loaded_or_deleted_meanwhile(bool isLoaded)
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        int shared = Rows().Single().Id;
+        GoOnElsewhere(shared);
+        Popup.ShowMessage("Wait.");
+        BackUp();
+        if (isLoaded)
+        {
+            Load(Row(shared));
+        }
+        else
+        {
+            CloudHandler.Delete(shared);
+            WaitFor(() => Rows().Count == 1);
+            Popup.CloseAllPopups();
+        }
+        SaveManager.Save(false);
+        Game.Run(1);
+        Assert.Null(Game.FindText(Notice));
+    }
+
+    [Fact]
+    public void The_newer_game_does_not_take_the_place_of_the_older_one_that_is_still_on_its_way()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        int shared = Rows().Single().Id;
+        GoOnElsewhere(shared);
+        var newer = Row(shared);
+        Player.GetUserDataModel().rubies = 150;
+        Server.Faults.Add("/cloud-saves", async (context, next) =>
+        {
+            await next(context);
+            if (context.Request.Method == "POST")
+                await Task.Delay(1000);
+        });
+        var upload = CloudBackupService.UploadNowAsync();
+        WaitFor(() => Rows().Count == 2);
+        Load(newer);
+        Wait(upload);
+        BackUp();
+        Assert.Equal(shared, Player.GetAutoBackupCloudSaveId());
+        Assert.Equal(150, Rubies(Rows().Single(save => save.Id != shared)));
     }
 
     /// <summary>The second upload is the one that the window waits for when it closes.</summary>
@@ -124,15 +210,28 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
-    public void A_game_that_finds_no_room_stops_no_backups_of_the_next_one()
+    public void No_room_in_the_cloud_stops_the_backups_until_somebody_makes_room_or_asks_again()
     {
         OpenGame();
         Register();
         BackUp();
-        Server.Faults.Add("/cloud-saves", Faults.Answer(422, """{"message":"Full."}"""), times: 1);
-        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
-        Assert.Equal(CloudBackupStatus.Failed, CloudBackupService.Status);
-        Load(Rows().Single()); // Which backs up.
+        foreach (var end in (Action[])[() => Load(Rows().Single()), DeleteAll, BackUp])
+        {
+            Server.Faults.Add("/cloud-saves", Faults.Answer(422, """{"message":"Full."}"""), times: 1);
+            Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+            CloudBackupService.RequestBackup(force: true, evenIfUnchanged: true);
+            Assert.Equal((CloudBackupStatus.Failed, "Full."), (CloudBackupService.Status, CloudBackupService.GetLocalizedStatus()));
+            end();
+            CloudBackupService.RequestBackup(force: true, evenIfUnchanged: true);
+            WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        }
+
+        void DeleteAll()
+        {
+            CloudHandler.Delete(Rows().Single().Id);
+            WaitFor(() => Rows().Count == 0);
+            Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
+        }
     }
 
     [Fact]
@@ -201,6 +300,23 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     private IReadOnlyList<CloudSave> Rows() => Wait(Tallowmere.CloudSaves.GetAllAsync());
+
+    private CloudSave Row(int id) => Wait(Tallowmere.CloudSaves.GetAsync(id))!;
+
+    /// <summary>Another machine plays on from the game in the cloud save.</summary>
+    private void GoOnElsewhere(int rowId)
+    {
+        var row = Row(rowId);
+        long state = row.GetState();
+        var save = Player.GetUserDataModel();
+        var settings = save.settings;
+        save.settings = new(settings);
+        Player.AddCloudState(state + 1, state);
+        byte[] file = CloudHandler.EncodeToBytes(SaveManager.GetSaveData());
+        save.settings = settings;
+        (row.Metadata["builds_on"], row.Metadata["local_timestamp"]) = (state, state + 1);
+        Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = file, Metadata = row.Metadata }));
+    }
 
     private void SetLastBackup(string machine, DateTimeOffset time)
     {

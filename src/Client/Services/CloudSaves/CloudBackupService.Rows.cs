@@ -82,7 +82,14 @@ public static partial class CloudBackupService
         SavePrefs();
     }
 
-    private static void ForgetRow() => (_lastSignature, _checkedRow) = (null, null);
+    internal static void OnDeleted(int saveId)
+    {
+        _haltedForSession = false; // There is room now.
+        if (saveId == _pendingConflictRowId)
+            _pendingConflictRowId = 0;
+    }
+
+    private static void ForgetRow() => (_lastSignature, _checkedRow, _pendingConflictRowId) = (null, null, 0);
 
     private static async Task<CloudRows> FindRowsAsync(string uniqueId)
     {
@@ -133,10 +140,23 @@ public static partial class CloudBackupService
     /// <summary>Tells the player of the other machine's game in a calm moment, once for each copy.</summary>
     private static void TryShowPendingConflict()
     {
-        if (_pendingConflictRowId == 0 || !Popup.CanShowPrompt())
+        if (_pendingConflictRowId == 0 || _isQuitting || !Popup.CanShowPrompt())
             return;
-        if (_conflictsNotified.Add(_pendingConflictRowId))
-            Popup.ShowMessage(ATexts.a_newer_version_of_this_save_exists_in_the_cloud)?.OpenedByItself();
+        _conflictsNotified.Add(_pendingConflictRowId);
+        Popup.ShowMessage(ATexts.a_newer_version_of_this_save_exists_in_the_cloud)?.OpenedByItself();
         _pendingConflictRowId = 0;
+    }
+
+    /// <summary>A start looks first at the cloud save that the game was last in. So it finds the one that the player was not told of.</summary>
+    private static void LeaveConflictToNextStart()
+    {
+        if (_pendingConflictRowId == 0)
+            return;
+        bool isBackedUp = GetSignature() == _lastSignature;
+        Player.SetAutoBackupCloudSave(_pendingConflictRowId, Player.GetAutoBackupAccountId());
+        if (isBackedUp)
+            _lastSignature = GetSignature();
+        SavePrefs();
+        SaveManager.Save(false);
     }
 }

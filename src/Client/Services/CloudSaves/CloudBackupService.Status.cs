@@ -34,6 +34,7 @@ public static partial class CloudBackupService
         NeedsLogin => LTexts.log_in_to_your_tallowmere_account_to_enable_cloud_backups,
         NeedsEmailVerification => VTexts.verify_your_email_to_enable_cloud_backups,
         GameOutdated => UTexts.update_the_game_to_enable_cloud_backups,
+        Failed when _haltedForSession && _lastError != null => _lastError,
         Failed => CTexts.cloud_backup_failed,
         _ when _lastUploadedAtMs == 0 => NTexts.no_cloud_backup_yet,
         _ => LTexts.last_cloud_backup_s_ago.Localize(GetTimeSinceUpload()),

@@ -39,7 +39,8 @@ public static partial class CloudBackupService
     private static async Task<bool> TryBackUpAsync(bool isAsked)
     {
         string token = Tallowmere.AuthToken!, uniqueId = Player.GetUniqueId();
-        bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId;
+        int imports = _imports; // A newer copy of the game has the same id.
+        bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId || _imports != imports;
 
         // Before any waiting: a game that has just been opened is still the one that was closed.
         bool isUnchanged = Player.GetAutoBackupCloudSaveId() != 0 && GetSignature() == _lastSignature;
@@ -52,13 +53,15 @@ public static partial class CloudBackupService
             return true;
         _checkedRow = found.Own;
         int newerId = found.Newer?.Id ?? 0;
+        if (newerId != 0 && !_conflictsNotified.Contains(newerId))
+            _pendingConflictRowId = newerId;
         if (isUnchanged && (found.Own ?? found.Newer) != null)
         {
             // What is here lies in the cloud already, or did until another machine went on from it.
             Write("Nothing changed since last backup, skipping.");
             if (newerId != 0)
                 _nextAllowedAtMs = NowMs + IntervalMs; // Whoever is about to load the newer game needs no copy of this one.
-            FinishWith(newerId);
+            Finish();
             return true;
         }
         if (found is (null, null) && !isAsked && HasHardlyBegun())
@@ -91,7 +94,7 @@ public static partial class CloudBackupService
         }
         Record(result, progress);
         Write($"Backup {(result.Id == found.Own?.Id ? "updated" : "created")} (cloud save {result.Id}).");
-        FinishWith(newerId);
+        Finish();
         return true;
     }
 
@@ -172,10 +175,8 @@ public static partial class CloudBackupService
         SavePrefs();
     }
 
-    private static void FinishWith(int newerId)
+    private static void Finish()
     {
-        if (newerId != 0)
-            _pendingConflictRowId = newerId;
         SetPending(false);
         SetStatus(Idle);
     }

@@ -20,10 +20,12 @@ public static partial class CloudBackupService
 
     private static bool _initialized;
     private static bool _uploading;
+    private static bool _isQuitting;
     private static bool _forceRequested;
 
-    /// <summary>The server refuses what we send: no more of it until somebody signs in or imports a game.</summary>
+    /// <summary>The server refuses what we send: no more of it until somebody signs in, makes room, asks for it or imports a game.</summary>
     private static bool _haltedForSession;
+    private static int _imports;
     private static long _nextAllowedAtMs;
     private static long _nextEmailCheckMs;
     private static User? _user;
@@ -84,10 +86,11 @@ public static partial class CloudBackupService
     /// <summary>The window closes. What takes too long is made up for at the next start.</summary>
     public static void OnQuitting()
     {
+        _isQuitting = true;
         RequestBackup(true, false);
-        if (!_uploading)
-            return;
-        Stage.Current.Tasks.Finish(() => !_uploading, TimeSpan.FromSeconds(SecondsToLeave));
+        if (_uploading)
+            Stage.Current.Tasks.Finish(() => !_uploading, TimeSpan.FromSeconds(SecondsToLeave));
+        LeaveConflictToNextStart();
         SaveManager.WaitForDisk();
     }
 
@@ -102,6 +105,7 @@ public static partial class CloudBackupService
         SetPending(true);
         while (_uploading)
             await Stage.Current.Tasks.NextFrame();
+        _haltedForSession = false;
         if (!IsEligible(out var reason))
         {
             SetStatus(reason);
@@ -159,7 +163,9 @@ public static partial class CloudBackupService
 
     private static void OnGameImported()
     {
+        _imports++;
         ForgetRow();
+        _conflictsNotified.Clear(); // What other machines save from now on is news again.
         _haltedForSession = false; // This game may have a cloud save where the last one found no room.
         RequestBackup(true, false);
     }
@@ -201,9 +207,9 @@ public static partial class CloudBackupService
 
     private static void Clear()
     {
-        _initialized = _uploading = _forceRequested = _haltedForSession = IsPending = false;
+        _initialized = _uploading = _isQuitting = _forceRequested = _haltedForSession = IsPending = false;
         _nextAllowedAtMs = _nextEmailCheckMs = _lastUploadedAtMs = 0;
-        _failedAttempts = _pendingConflictRowId = 0;
+        _failedAttempts = _imports = _pendingConflictRowId = 0;
         _checkedRow = null;
         (_user, _userToken, _lastSignature, _lastError) = (null, null, null, null);
         _conflictsNotified.Clear();

@@ -41,6 +41,7 @@ public static class CloudHandler
         async () =>
         {
             await Tallowmere.CloudSaves.DeleteAsync(saveId);
+            CloudBackupService.OnDeleted(saveId);
             TallowmereAuthEvents.CloudSaveDeleted();
         },
         error => TallowmereAuthEvents.CloudSaveDeletionFailed(error));

@@ -111,6 +111,22 @@ public sealed class HeroPanelTests : ClientTest
         Assert.False(ReadButton().IsOn);
     }
 
+    [Theory]
+    [InlineData(DisplayKind.Desktop)]
+    [InlineData(DisplayKind.Phone)]
+    public void Presents_come_to_who_plays_into_their_day(DisplayKind display)
+    {
+        Machine.Display = display;
+        ShowPanel(10);
+        Assert.False(HasPresent());
+        HolidayChecker.APRIL_FOOLS = new(new(2000, 1, 1), new(2000, 12, 31));
+        Controllers.goldController.AddGold(1);
+        Host.Run(0.5f);
+        Assert.True(HasPresent());
+
+        static bool HasPresent() => Controllers.heroesController.HasHeroOrangeFishWaiting(Controllers.heroesController.GetHero(1));
+    }
+
     [Fact]
     public void Upgrades_open_one_after_the_other()
     {

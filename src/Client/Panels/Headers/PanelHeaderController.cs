@@ -24,12 +24,6 @@ public sealed class PanelHeaderController : Component
     /// <summary>Explains the hero souls when it is pointed at. Shown only with them.</summary>
     public SceneObject heroSoulsHover = null!;
 
-    protected override void OnEnabled()
-    {
-        if (Controllers.initialized)
-            Controllers.heroesController.CheckOrangefishStatus();
-    }
-
     protected override void OnStarted()
     {
         DamageEvents.ClickDamageUpdated += OnClickDamageUpdated;

@@ -23,7 +23,13 @@ public sealed class HeroListModel : ListModel
         return _numLockedHeroes++ == 0;
     }
 
-    public override void ResetVisibilityValues() => _numLockedHeroes = 0;
+    public override void ResetVisibilityValues()
+    {
+        _numLockedHeroes = 0;
+        // The day of presents may begin while the game runs.
+        Controllers.heroesController.CheckOrangefishStatus();
+    }
+
     public override int GetScrollId() => ScrollMemory.HERO_SCROLL_ID;
     public override TabButtonType GetTabType() => TabButtonType.HeroesTab;
 

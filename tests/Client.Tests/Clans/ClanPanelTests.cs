@@ -91,6 +91,8 @@ public sealed class ClanPanelTests : ClientTest
         // All of what a first titan is worth: the blow was more than it had life.
         Assert.Equal(6, Controllers.heroSoulsController.GetCurrentHeroSouls());
         Assert.NotNull(Find("Wait until tomorrow for the next raid!"));
+        Press("HuntLog");
+        Assert.Contains(_game.Host.VisibleTexts(), text => text.EndsWith("\nLvl 1"));
     }
 
     [Fact]
@@ -242,6 +244,22 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void On_a_phone_the_menu_shows_what_waits_and_the_master_what_he_manages()
+    {
+        Join();
+        _town.Do(ClanTown.Player, "sendTitanDamage", ("damageDone", "1000"), ("levelStarted", "1"), ("levelReached", "2"));
+        OpenOnPhone();
+        Assert.Equal((true, false), (HasNews("LegacyRaids"), HasNews("ImmortalRaids")));
+        Assert.Null(_game!.Host.Stage.Find("ClanManagement"));
+
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Press("Refresh");
+        Assert.NotNull(_game.Host.Stage.Find("ClanManagement"));
+
+        bool HasNews(string button) => _game!.Host.Find(button).Find("News")!.Active;
+    }
+
+    [Fact]
     public void On_a_phone_a_fight_leads_back_to_its_raid()
     {
         Join();
@@ -290,8 +308,7 @@ public sealed class ClanPanelTests : ClientTest
 
     private ClanPanelController OpenOnPhone(Func<int, bool, bool, FightModel>? fight = null)
     {
-        _game = new GameScene(ClanTown.Settle, () => new SceneObject("Phone"), arguments: ["--display", "phone"]);
-        _town.Connect();
+        _game = new GameScene(Settle, () => new SceneObject("Phone"), arguments: ["--display", "phone"]);
         var panel = ClanPanelTemplate.Build();
         _game.Host.Find("Phone").Children.Add(panel.Object);
         panel.ReturnedFromFight(fight?.Invoke(1, false, false));
@@ -299,12 +316,17 @@ public sealed class ClanPanelTests : ClientTest
         return panel;
     }
 
+    private void Settle(UserDataModel save)
+    {
+        _town.Connect();
+        ClanTown.Settle(save);
+    }
+
     private void Open(Action<UserDataModel>? save = null)
     {
         _game = new GameScene(made =>
         {
-            _town.Connect();
-            ClanTown.Settle(made);
+            Settle(made);
             save?.Invoke(made);
         });
         GuildEvents.LoadStarted += () => _asked.Add("");

@@ -23,8 +23,10 @@ public sealed class ClanHuntLogPanelController : ClanSubpanelController
         TextFuncs.SetText(entry.label, level == 0 ? "???" : $"{StringFuncs.Localize(Controllers.monsterController.GetMonsterName(titanId) ?? "")}\n{LTexts.lvl} {level}");
     }
 
-    protected override void OnStarted()
+    public override void Refresh()
     {
+        foreach (var entry in scrollContent.Children.ToArray())
+            entry.Destroy();
         foreach (uint titan in Controllers.monsterController.GetTitans())
             AddEntry(titan);
     }

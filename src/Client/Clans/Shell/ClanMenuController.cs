@@ -1,4 +1,6 @@
+using Client.Panels;
 using Client.Ui;
+using Logic.Gameplay;
 
 namespace Client.Clans;
 
@@ -6,10 +8,21 @@ namespace Client.Clans;
 public sealed class ClanMenuController : ClanSubpanelController
 {
     public required (ClanSubpanelType Type, ButtonView Button)[] buttons;
+    public required Dictionary<ClanSubpanelType, TabAttentionComponent> attentions;
+
+    /// <summary>Only the clan's master has something to manage.</summary>
+    public override void Refresh() =>
+        buttons.Single(entry => entry.Type == ClanSubpanelType.ClanManagement).Button.Object.Active = Controllers.guildController.IsPlayerGuildMaster();
 
     protected override void OnStarted()
     {
         foreach (var (type, button) in buttons)
             button.SetText(ClanSubpanels.GetHeading(type)).SetCallback(() => Object.GetInParents<ClanPanelController>()?.ShowContentForTab((int)type));
+    }
+
+    protected override void OnUpdate()
+    {
+        attentions[ClanSubpanelType.ImmortalRaids].Object.Active = Controllers.clanRaidPoller.HasPendingImmortalRaidRewards();
+        attentions[ClanSubpanelType.LegacyRaids].Object.Active = Controllers.clanRaidPoller.HasPendingLegacyRaidRewards();
     }
 }

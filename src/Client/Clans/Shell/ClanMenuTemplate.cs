@@ -1,3 +1,4 @@
+using Client.Panels;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
@@ -16,7 +17,15 @@ static class ClanMenuTemplate
 
     public static ClanSubpanelController Build()
     {
-        var view = new ClanMenuController { buttons = [.. _screens.Select(type => (type, new ButtonView()))] };
+        var view = new ClanMenuController
+        {
+            buttons = [.. _screens.Select(type => (type, new ButtonView()))],
+            attentions = new()
+            {
+                [ClanSubpanelType.ImmortalRaids] = TabAttentionTemplate.Build(TabButtonType.ImmortalsRaidTab),
+                [ClanSubpanelType.LegacyRaids] = TabAttentionTemplate.Build(TabButtonType.LegacyRaidTab),
+            },
+        };
         new SceneObject("Menu", view)
         {
             Box = { Anchors = Anchors.Fill },
@@ -29,6 +38,8 @@ static class ClanMenuTemplate
                 },
             },
         };
+        foreach (var (type, mark) in view.attentions)
+            view.buttons.Single(entry => entry.Type == type).Button.Object.Children.Add(mark.Object);
         return view;
     }
 }

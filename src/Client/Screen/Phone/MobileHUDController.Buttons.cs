@@ -43,6 +43,7 @@ public sealed partial class MobileHUDController
         Show(yulbrightPresent, Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts() > 0);
         Show(fasterRespawnButton, FasterRespawnView.IsOffered);
         achievementAlert.Active = Controllers.achievementsController.HasUncollectedAchievements();
+        clanAlert.Active = Controllers.clanRaidPoller.HasPendingRaidRewards();
         if (Has(UPDATE_PROGRESS_MODE_AVAILABILITY))
             Show(progressButton, Controllers.userDataController.CanAccessProgressMode());
         if (Has(UPDATE_PROGRESS_MODE_TOGGLED))

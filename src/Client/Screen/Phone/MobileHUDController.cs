@@ -45,6 +45,7 @@ public sealed partial class MobileHUDController : Component
     /// <summary>Marks of news on their buttons.</summary>
     public SceneObject itemAlert = null!;
     public SceneObject achievementAlert = null!;
+    public SceneObject clanAlert = null!;
 
     protected override void OnCreated()
     {

@@ -102,6 +102,7 @@ static class MobileHUDTemplate
         clanSign.Children.Add(NoInternetTemplate.BuildOver(clanSign.Require<Image>()));
         relics.Children.Add(view.itemAlert = Alert());
         achievements.Children.Add(view.achievementAlert = Alert());
+        clan.Children.Add(view.clanAlert = Alert());
         view.bubblePositions = [Place(), Place()];
         return Column("Doors",
         [

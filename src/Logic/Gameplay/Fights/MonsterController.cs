@@ -82,7 +82,7 @@ public sealed partial class MonsterController : BaseController
     {
         if (zone.isNormalZone)
             RewardKill(monster, zone);
-        else if (zone.isTitanZone && Platform.IsMobileDisplay())
+        else if (zone.isTitanZone)
             Controllers.userDataController.SetDefeatedTitan(monster.id, (uint)monster.level);
         MonsterEvents.MonsterDied(monster);
     }

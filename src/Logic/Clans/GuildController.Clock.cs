@@ -18,7 +18,7 @@ public sealed partial class GuildController
     private readonly ServerTimeKeeper _serverTimeKeeper = ServerTimeKeeper.instance.Clone();
     private long _adjustment;
 
-    static GuildController() => FreshProcess.OnReset(() => _serverLead = null);
+    static GuildController() => FreshProcess.OnReset(() => (_serverLead, _isFounding) = (null, false));
 
     public long GetCurrentTime() => _serverTimeKeeper.timestamp;
 

@@ -11,8 +11,10 @@ public sealed partial class GuildController
 {
     private const int LongestName = 30;
 
+    /// <summary>The controllers are built anew at an ascension, while the server goes on founding.</summary>
+    private static bool _isFounding;
+
     private GuildInfoModel? _foundGuildInfo;
-    private bool _isFounding;
 
     /// <summary>Checks a name for a clan or for a player.</summary>
     public ClanNameResults ValidateName(string? nickName) =>
@@ -41,7 +43,6 @@ public sealed partial class GuildController
         Change("createGuild.php", WithClan(guildName), success =>
         {
             _isFounding = false;
-            IsGuildInfoOutdated = success;
             callbackFunction?.Invoke(success);
         }, PayForClan, ChangeTimeoutMS);
         return result;
@@ -128,6 +129,7 @@ public sealed partial class GuildController
 
     private static void PayForClan()
     {
+        Controllers.guildController.IsGuildInfoOutdated = true;
         // The rubies may be gone by now, but the clan is there.
         if (!Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.CREATE_GUILD, save: true))
             GuildEvents.GuildCreated();

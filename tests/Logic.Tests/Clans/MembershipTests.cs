@@ -14,8 +14,9 @@ public sealed class MembershipTests : ClanServerTest
         Assert.True(Ask(done => Clan.ChangeNickname("Ada", done)));
         Do(() =>
         {
-            // A double click founds one clan, and pays for one.
+            // A double click founds one clan, and pays for one, even if the player ascends in between.
             Assert.Equal(new CreateGuildResult(ClanNameResults.Valid, true), Clan.CreateGuild("Owls", null));
+            Controllers.Init(Ada, true, false);
             Clan.CreateGuild("Owls", null);
         });
         Assert.Equal(4500, Ada.rubies);

@@ -13,13 +13,13 @@ namespace Client.Panels;
 /// <summary>The ruby shop as a tab, for phones.</summary>
 public sealed class MobileShopPanelController : PanelController
 {
-    private const int UPDATE_UI_TEXTS = 1, UPDATE_ITEM_DESCRIPTIONS = 2, UPDATE_ITEM_COSTS = 4, UPDATE_ITEM_AVAILABILITY = 8,
-        UPDATE_HOLIDAY_ICONS = 16, UPDATE_ALL = 0xFFFFFF;
-
     private const int ZoneOfQuickAscensions = 105;
 
+    /// <summary>What the goods are worth hangs on all that happens in the game.</summary>
+    private const float SecondsBetweenLooks = 1;
+
     private readonly List<ShopPurchaseOptionView> _items = [];
-    private int _flags;
+    private float _untilLook;
 
     /// <summary>The place from which the bought goods fly off.</summary>
     private Vector3 _lastTapPosition;
@@ -62,8 +62,6 @@ public sealed class MobileShopPanelController : PanelController
         Controllers.AddInitListener(UpdateAll, true);
         GameEvents.PurchasedItemWithRubies += OnItemPurchased;
         GameEvents.LanguageChanged += OnLanguageChanged;
-        ZoneEvents.ZoneFinished += OnZoneFinished;
-        ItemEvents.AscensionItemRewarded += OnRelicFound;
     }
 
     protected override void OnDestroyed()
@@ -71,13 +69,11 @@ public sealed class MobileShopPanelController : PanelController
         Controllers.RemoveInitListener(UpdateAll);
         GameEvents.PurchasedItemWithRubies -= OnItemPurchased;
         GameEvents.LanguageChanged -= OnLanguageChanged;
-        ZoneEvents.ZoneFinished -= OnZoneFinished;
-        ItemEvents.AscensionItemRewarded -= OnRelicFound;
     }
 
     protected override void OnEnabled()
     {
-        _flags |= UPDATE_HOLIDAY_ICONS;
+        UpdateAll();
         Stage.Tasks.EndOfFrame(() => scrollbar.Value = 0, this);
     }
 
@@ -85,23 +81,18 @@ public sealed class MobileShopPanelController : PanelController
     {
         rubiesAdButton.UpdateVisibility();
         getMoreRubiesButton.Object.Active = Popup.CanBuyRubies;
-        if (_flags == 0)
+        _untilLook -= Time.UnscaledDelta;
+        if (_untilLook > 0)
             return;
-        int flags = _flags;
-        _flags = 0;
-        if ((flags & UPDATE_UI_TEXTS) != 0)
-            UpdateUIText();
+        _untilLook = SecondsBetweenLooks;
+        UpdateUIText();
         foreach (var row in _items)
         {
-            if ((flags & UPDATE_ITEM_DESCRIPTIONS) != 0)
-                UpdateDescription(row);
-            if ((flags & UPDATE_ITEM_COSTS) != 0)
-                TextFuncs.SetText(row.CostText, row.itemId == RubyItemIds.TIMELAPSE ? "*" : $"{Controllers.shopPurchaseController.GetItemRubyCost(row.itemId)}");
-            if ((flags & UPDATE_ITEM_AVAILABILITY) != 0)
-                UpdateAvailability(row);
+            UpdateDescription(row);
+            TextFuncs.SetText(row.CostText, row.itemId == RubyItemIds.TIMELAPSE ? "*" : $"{Controllers.shopPurchaseController.GetItemRubyCost(row.itemId)}");
+            UpdateAvailability(row);
         }
-        if ((flags & UPDATE_HOLIDAY_ICONS) != 0)
-            UpdateHolidayIcons();
+        UpdateHolidayIcons();
     }
 
     private void UpdateUIText()
@@ -140,15 +131,13 @@ public sealed class MobileShopPanelController : PanelController
 
     private void OnItemPurchased(string itemId, BigNumber amount, double price)
     {
-        _flags |= UPDATE_ITEM_COSTS | UPDATE_ITEM_AVAILABILITY;
+        UpdateAll();
         if (itemId == RubyItemIds.SOUL_PACK_1)
             ShopPanelEvents.HeroSoulsPurchased(amount, _lastTapPosition);
         else if (itemId is RubyItemIds.TIMELAPSE_8_HRS or RubyItemIds.TIMELAPSE_24_HRS or RubyItemIds.TIMELAPSE_48_HRS or RubyItemIds.TIMELAPSE_168_HRS)
             ShopPanelEvents.TimelapsePurchased(amount, _lastTapPosition);
     }
 
-    private void UpdateAll() => _flags = UPDATE_ALL;
+    private void UpdateAll() => _untilLook = 0;
     private void OnLanguageChanged(string language) => UpdateAll();
-    private void OnZoneFinished(ZoneModel zone) => _flags |= UPDATE_ITEM_DESCRIPTIONS | UPDATE_ITEM_AVAILABILITY;
-    private void OnRelicFound(ItemModel relic) => _flags |= UPDATE_ITEM_AVAILABILITY;
 }

@@ -1,8 +1,10 @@
+using Client.Services;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Economy;
 
 namespace Client.Panels;
 
@@ -23,6 +25,8 @@ public static class MobileShopPanelTemplate
         var free = High(Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView()));
         free.Children.Add(new("Videos", view.rubiesAdButton.adCount = Labels.Title(align: TextAlign.Center)) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, 10) } });
         view.rubiesAdButton.adCount.Color = Theme.TextInk;
+        var offers = High(Buttons.Primary("Offers", new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInShop }));
+        offers.Children.Add(new("Sign", Icons.Of("rubies-5", 40)) { Box = { IsFloating = true, Anchors = Anchors.MiddleLeft, Offset = new(16, 0) } });
         var entries = new SceneObject("Entries", new Column { Spacing = EntryRows.Spacing, Padding = new Edges(0, 2) })
         {
             Children =
@@ -34,6 +38,7 @@ public static class MobileShopPanelTemplate
                     Children =
                     {
                         free,
+                        offers,
                         High(Buttons.Primary("GetRubies", view.getMoreRubiesButton = new ButtonView())),
                         High(Buttons.Secondary("Skins", view.autoclickSkinsButton = new ButtonView())),
                     },

@@ -5,7 +5,7 @@ using Engine.Widgets;
 
 namespace Client.Popups;
 
-/// <summary>Every scene has one. Coins and messages of the game pass below, tooltips above.</summary>
+/// <summary>Every scene has one. Coins and messages of the game pass below; tooltips, and what a popup's own rewards say, above.</summary>
 public static class PopupRootTemplate
 {
     public const int Order = 200;

@@ -46,6 +46,37 @@ public sealed class PhoneDoorTests : IDisposable
     }
 
     [Fact]
+    public void The_shop_follows_the_game_and_leads_to_the_offer_wall()
+    {
+        Host.Click("ShopTab");
+        Host.Run(0.6f);
+        string before = Read();
+        var player = Controllers.userDataController.GetUserDataModel();
+        player.highestFinishedZonePersist = 5000;
+        Host.Run(1.1f);
+        Assert.NotEqual(before, Read());
+
+        var offers = Host.Stage.Root.Find("Offers")!;
+        offers.GetInParents<Engine.Widgets.ScrollArea>()!.ScrollTo(offers);
+        Host.Step();
+        Host.Click(offers);
+        Host.Run(0.6f);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+
+        string Read() => Host.Stage.FindAll<ShopPurchaseOptionView>().Single(row => row.itemId == RubyItemIds.SOUL_PACK_1).DescriptionText!.Text;
+    }
+
+    [Fact]
+    public void What_an_achievement_pays_is_told_above_its_popup()
+    {
+        Popup.ShowAchievementPopup();
+        AchievementEvents.AchievementRewardCollected(StaticData.GetAllData<AchievementData>()[0]);
+        Host.Run(0.3f);
+        var text = Host.FindText("Rubies")!;
+        Assert.True(text.Order > PopupRootTemplate.Order);
+    }
+
+    [Fact]
     public void What_is_off_is_struck_through()
     {
         OpenMenu();

@@ -29,6 +29,10 @@ public sealed partial class FlyingTextController : Component
 
     public Func<FieldText> flyingGoldPrefab = null!;
     public Func<FieldText> genericMessagePrefab = null!;
+
+    /// <summary>Lies above the popups.</summary>
+    public Func<FieldText> popupMessagePrefab = null!;
+
     public Func<FieldText> damageTextPrefab = null!;
     public Func<FieldText> criticalDamageTextPrefab = null!;
 
@@ -52,7 +56,7 @@ public sealed partial class FlyingTextController : Component
         _damageTextDispatcher = AddDispatcher(damageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _critDamageTextDispatcher = AddDispatcher(criticalDamageTextPrefab, damageTextHolder, TweenStyle.DamageArc);
         _goldTextDispatcher = AddDispatcher(flyingGoldPrefab, Object, TweenStyle.GoldCollected);
-        _popupTextDispatcher = AddDispatcher(genericMessagePrefab, popupTextHolder, TweenStyle.HorizontalSlideIn);
+        _popupTextDispatcher = AddDispatcher(popupMessagePrefab, popupTextHolder, TweenStyle.HorizontalSlideIn);
         _mercMessageTextDispatcher = AddDispatcher(genericMessagePrefab, mercMessageTextHolder, TweenStyle.HorizontalSlideIn);
         _clickablesTextDispatcher = AddDispatcher(genericMessagePrefab, clickablesMessageTextHolder, TweenStyle.HorizontalSlideIn);
 

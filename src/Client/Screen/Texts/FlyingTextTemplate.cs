@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
@@ -44,7 +45,8 @@ static class FlyingTextTemplate
             damageTextPrefab = () => BuildNumber("Damage", DamageSize, Theme.TextGold, FieldPlaces.DamageOrder, _pop),
             criticalDamageTextPrefab = BuildCritical,
             flyingGoldPrefab = () => BuildNumber("Gold", GoldSize, Theme.TextGold, FieldPlaces.GoldOrder, null),
-            genericMessagePrefab = BuildMessage,
+            genericMessagePrefab = () => BuildMessage(FieldPlaces.MessageOrder),
+            popupMessagePrefab = () => BuildMessage(PopupRootTemplate.Order + 1),
             board = board,
         };
         return new("FlyingTexts")
@@ -98,11 +100,11 @@ static class FlyingTextTemplate
         return text;
     }
 
-    private static FieldText BuildMessage()
+    private static FieldText BuildMessage(int order)
     {
         var text = new FieldText { label = Labels.Outlined(size: FieldPlan.Current.MessageSize) };
-        text.label.Order = FieldPlaces.MessageOrder;
-        var plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = FieldPlaces.MessageOrder };
+        text.label.Order = order;
+        var plate = new MessagePlate { Color = Theme.PanelInner.WithAlpha(0xE0), Order = order };
         // The message stands above its place, where neither the pointer nor the monster hides it.
         new SceneObject("Message", text, plate, text.label)
         {

@@ -163,6 +163,7 @@ public sealed class MercenaryTests : LogicTest
         Assert.True(Mercenaries.Revive(mercenary, useBonusLives: false));
         Assert.False(Mercenaries.Revive(mercenary, useBonusLives: false));
         Assert.Equal((130, 1u), (_save.rubies, _save.totalMercenariesRevived));
+        Assert.All([102u, 103u, 5000u], level => Assert.True(Mercenaries.GetReviveCost(new() { level = level }) > 1e18));
 
         var written = SaveManager.Load(new());
         Assert.Equal((130, 0), (written.rubies, written.mercenaries.mercenaries[0].questResult));

@@ -30,7 +30,7 @@ public sealed partial class MercenaryController
     }
 
     /// <returns>In rubies.</returns>
-    public long GetReviveCost(MercenaryModel merc) => (long)Math.Ceiling(Math.Pow(1.5, merc.level) + 10) * 10;
+    public long GetReviveCost(MercenaryModel merc) => (long)(Math.Ceiling(Math.Pow(1.5, merc.level) + 10) * 10);
 
     /// <param name="useBonusLives">Pays with one of the mercenary's own lives instead of rubies.</param>
     /// <returns>False when the mercenary lives or the player can't pay.</returns>

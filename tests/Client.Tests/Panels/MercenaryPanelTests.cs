@@ -91,6 +91,17 @@ public sealed class MercenaryPanelTests : ClientTest
         Assert.DoesNotContain(game.Host.VisibleTexts(), text => text.StartsWith("Hire", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void The_way_to_the_first_mercenary_opens_while_the_player_looks()
+    {
+        using var game = PanelScene.Open(MercenariesPanelTemplate.Build, save => save.highestGold = 1e100);
+        Assert.False(game.Host.Stage.Root.Find("Ascend")!.Active);
+        Controllers.heroesController.GetHero(20).level = 150;
+        Controllers.goldController.SetGold(new BigNumber("1e100"));
+        game.Host.Run(0.2f);
+        Assert.True(game.Host.Stage.Root.Find("Ascend")!.Active);
+    }
+
     /// <summary>A season that begins while the player chooses brings one more quest.</summary>
     [Fact]
     public void Other_quests_can_be_bought()

@@ -23,10 +23,13 @@ public sealed class ZoneStripTests : IDisposable
     [InlineData(2, 1, new[] { 1, 2 })]
     [InlineData(20, 20, new[] { 18, 19, 20, 21 })]
     [InlineData(20, 40, new[] { 18, 19, 20, 21, 22 })]
-    public void Shows_the_open_zones_around_the_current_one(int zone, int highest, int[] levels)
+    [InlineData(1, 2, new[] { 1, 2, 3 })]
+    [InlineData(1, 3, new[] { 1, 2, 3 })]
+    public void Shows_the_open_zones_around_the_current_one_and_a_way_to_all_others(int zone, int highest, int[] levels)
     {
         Play(zone, highest);
         Assert.Equal(levels, Levels);
+        Assert.Equal(highest > 2, _game.Host.Stage.Find("Right") != null);
         Assert.Equal(zone, Buttons.Single(button => button.glow.Active).level);
     }
 

@@ -71,6 +71,21 @@ public sealed class RewardTests : ServiceTest
     }
 
     [Fact]
+    public void What_only_newer_games_know_is_passed_over()
+    {
+        OpenGame();
+        Register();
+        Server.Faults.Add("/claim", Faults.Answer(200, """
+            {"data":{"id":1,"message":"Merry!","rewards":[{"type":"hat","value":"1","data_type":"int"},{"type":"rubies","value":"10","data_type":"int"}]}}
+            """));
+        string told = "";
+        PendingRewardsEvents.Claimed += (_, message) => told = message;
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => told.Length > 0);
+        Assert.Equal("Merry!\n\nYou received 10 Rubies!", told);
+    }
+
+    [Fact]
     public void A_claim_waits_for_the_account_that_made_it()
     {
         OpenGame();

@@ -66,12 +66,12 @@ public sealed class TrackingTests : ServiceTest
             Game.Click("Pay");
             int expected = 2 + i;
             WaitFor(() => _events.Count(name => name.Contains("purchase_completed")) == expected);
+            Assert.Single(Recorder.Records, "first_ruby_purchase");
         }
         string[] purchases = [.. _events.Where(name => name.Contains("purchase_completed"))];
         Assert.StartsWith("""first_purchase_completed {"sku":"rubiespack240","amount":4.99,"currency":"USD","amount_usd":4.99""", purchases[0]);
         Assert.StartsWith("in_app_purchase_completed", purchases[1]);
         Assert.StartsWith("in_app_purchase_completed", purchases[2]);
-        Assert.Contains("first_ruby_purchase", Recorder.Records);
         Assert.Contains(Recorder.Records, record => record.StartsWith("transaction rubiespack240") && record.Contains("4.99 USD"));
     }
 

@@ -91,6 +91,18 @@ public sealed class ZoneTests : PlayedGameTest
     }
 
     [Fact]
+    public void From_zone_50_on_each_hero_shows_his_damage_unless_the_player_says_no()
+    {
+        List<bool> told = [];
+        UserDataEvents.ShowHeroDPSToggled += told.Add;
+        Zones.CompleteZone(Zones.GetZoneByHeight(49, null));
+        Zones.CompleteZone(Zones.GetZoneByHeight(50, null));
+        Controllers.settingsController.ToggleShowHeroDPS();
+        Zones.CompleteZone(Zones.GetZoneByHeight(51, null));
+        Assert.Equal([true, false], told);
+    }
+
+    [Fact]
     public void Round_zones_are_reported_ever_more_rarely()
     {
         var reported = new List<int>();

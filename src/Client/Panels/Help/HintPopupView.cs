@@ -20,7 +20,7 @@ public sealed class HintPopupView : Component
     {
         _hintType = hintType;
         advancedHelpButton.Object.Active = hintType is HintType.Ascension or HintType.Level100 or HintType.PrimalBoss;
-        TextFuncs.SetText(message, hintType switch
+        TextFuncs.SetText(message, (hintType switch
         {
             HintType.BossFailed => YTexts.you_ran_out_of_time_for_the_boss_fight,
             HintType.Ascension => LTexts.looks_like_bosses_are_getting_too_strong,
@@ -28,7 +28,7 @@ public sealed class HintPopupView : Component
             HintType.Level100 => CTexts.congratulations_you_just_beat_zone_100 + HowSoulsWork,
             HintType.PrimalBoss => CTexts.congratulations_you_just_beat_a_primal_boss + HowSoulsWork,
             _ => "",
-        });
+        }).Trim());
     }
 
     protected override void OnStarted()

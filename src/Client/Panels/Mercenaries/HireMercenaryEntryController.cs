@@ -12,7 +12,7 @@ namespace Client.Panels;
 /// <summary>Below the mercenaries: hires the next one, or says what to wait for.</summary>
 public sealed class HireMercenaryEntryController : Component
 {
-    private const float SecondsBetweenTexts = 0.1f;
+    private const float SecondsBetweenLooks = 0.1f;
 
     /// <summary>Which of the two parts show.</summary>
     private (bool HasButton, bool HasText) _state;
@@ -49,20 +49,14 @@ public sealed class HireMercenaryEntryController : Component
     protected override void OnUpdate()
     {
         _elapsed += Time.Delta;
-        if (_updateQueued)
-        {
-            _updateQueued = false;
-            _elapsed = 0;
-            var before = _state;
-            Refresh();
-            if (_state != before)
-                EntryListContentController.RebuildLayout(TabButtonType.MercenariesTab);
-        }
-        else if (_elapsed >= SecondsBetweenTexts)
-        {
-            _elapsed = 0;
-            WriteCountdown();
-        }
+        if (!_updateQueued && _elapsed < SecondsBetweenLooks)
+            return;
+        _updateQueued = false;
+        _elapsed = 0;
+        var before = _state;
+        Refresh();
+        if (_state != before)
+            EntryListContentController.RebuildLayout(TabButtonType.MercenariesTab);
     }
 
     protected override void OnDestroyed()

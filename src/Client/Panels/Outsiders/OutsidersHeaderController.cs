@@ -43,6 +43,7 @@ public sealed class OutsidersHeaderController : Component
         UserDataEvents.AncientSoulsAmountChanged += OnAncientSoulsChanged;
         UserDataEvents.HeroSoulsAmountChanged += OnHeroSoulsChanged;
         UserDataEvents.PrimalSoulsAmountChanged += OnPrimalSoulsChanged;
+        UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         GameEvents.LanguageChanged += OnLanguageChanged;
         Controllers.AddInitListener(RedrawAll, invokeIfAlreadyInitialized: true);
         Explain(ancientSoulsHover, ShowAncientSoulsTooltip);
@@ -65,6 +66,7 @@ public sealed class OutsidersHeaderController : Component
         UserDataEvents.AncientSoulsAmountChanged -= OnAncientSoulsChanged;
         UserDataEvents.HeroSoulsAmountChanged -= OnHeroSoulsChanged;
         UserDataEvents.PrimalSoulsAmountChanged -= OnPrimalSoulsChanged;
+        UserDataEvents.DisplayScientificNotationToggled -= OnNotationToggled;
         GameEvents.LanguageChanged -= OnLanguageChanged;
         Controllers.RemoveInitListener(RedrawAll);
     }
@@ -114,5 +116,6 @@ public sealed class OutsidersHeaderController : Component
     private void OnAncientSoulsChanged(BigNumber souls) => _displayFlags |= UPDATE_ANCIENT_SOULS;
     private void OnHeroSoulsChanged(BigNumber souls) => _displayFlags |= UPDATE_HERO_SOULS | UPDATE_ANCIENT_SOULS;
     private void OnPrimalSoulsChanged(BigNumber souls, BigNumber gain) => _displayFlags |= UPDATE_HERO_SOULS | UPDATE_ANCIENT_SOULS;
+    private void OnNotationToggled(bool isScientific) => RedrawAll();
     private void OnLanguageChanged(string language) => RedrawAll();
 }

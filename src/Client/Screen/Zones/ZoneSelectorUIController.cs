@@ -147,7 +147,7 @@ public sealed partial class ZoneSelectorUIController : Component
             button.SetAttention(_highestZoneVisited < level);
         }
         // While there are few zones, the strip shows all of them.
-        bool canScroll = _highestAvailableZone > numButtons;
+        bool canScroll = _highestAvailableZone > _buttonOffset + 1;
         leftNavButton?.Object.Active = canScroll;
         rightNavButton?.Object.Active = canScroll;
         UpdateArrow();

@@ -152,7 +152,7 @@ public static class PendingRewardsHandler
     {
         try
         {
-            return RewardApplier.Apply(item).Message;
+            return RewardApplier.Apply(item) is { Success: true } result ? result.Message : "";
         }
         catch (Exception failure)
         {

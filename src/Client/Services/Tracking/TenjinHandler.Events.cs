@@ -63,7 +63,8 @@ public sealed partial class TenjinHandler
 
     private void OnRubiesAdded(double amount, RubiesOrigin origin)
     {
-        if (origin is RubiesOrigin.ShopPurchase or RubiesOrigin.OfferPurchase && Player.HasExactCountOfPurchasesRegistered(1))
+        // A purchase is counted after its goods have come.
+        if (origin is RubiesOrigin.ShopPurchase or RubiesOrigin.OfferPurchase && Player.HasExactCountOfPurchasesRegistered(0))
             SendOnce(ref Saved.didLogFirstRubyPurchase, "first_ruby_purchase");
     }
 

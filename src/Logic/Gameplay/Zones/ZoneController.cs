@@ -113,6 +113,7 @@ public sealed partial class ZoneController : BaseController
         {
             save.shouldAutoSetHeroDpsDisplay = false;
             save.shouldShowHeroDps = true;
+            UserDataEvents.ShowHeroDPSToggled(true);
         }
 
         if (previousHighest < zone.level)

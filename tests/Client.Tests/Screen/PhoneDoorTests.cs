@@ -18,7 +18,7 @@ public sealed class PhoneDoorTests : IDisposable
     private const uint AscensionHero = 20;
 
     private readonly GameScene _game = new(
-        save => (save.gold, save.heroSouls, save.highestFinishedZone, save.highestFinishedZonePersist) = (1e6, 10_000, 120, 120),
+        save => (save.gold, save.heroSouls, save.highestFinishedZone, save.highestFinishedZonePersist, save.didClickOnShopTab) = (1e6, 10_000, 120, 120, true),
         arguments: ["--simulate-services", "--display", "phone"]);
 
     public PhoneDoorTests()
@@ -69,6 +69,7 @@ public sealed class PhoneDoorTests : IDisposable
     [Fact]
     public void What_an_achievement_pays_is_told_above_its_popup()
     {
+        Host.Click("ShopTab"); // Below the popup, it would keep other messages away.
         Popup.ShowAchievementPopup();
         AchievementEvents.AchievementRewardCollected(StaticData.GetAllData<AchievementData>()[0]);
         Host.Run(0.3f);

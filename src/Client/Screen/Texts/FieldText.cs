@@ -1,3 +1,4 @@
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -20,6 +21,8 @@ public sealed class FieldText : Component
 
     /// <summary>Whether the text rather waits than to stand beside another message, as long as that is not too long.</summary>
     public bool WaitsForItsPlace { get; init; }
+
+    public bool IsAbovePopups => label.Order > PopupRootTemplate.Order;
 
     /// <summary>The label or the number, whichever is in use.</summary>
     public Graphic Shown { get; private set; } = null!;

@@ -103,7 +103,7 @@ public sealed partial class FlyingTextController : Component
         _generalTextDispatcher.Show(position, message, color, scale, duration, uid);
     }
 
-    private void ShowPopupText(Vector3 position, string message) => _popupTextDispatcher.Show(position, message, 0xFFFFFF, 1, 1.8f, "");
+    private void ShowPopupText(Vector3 position, string message) => _popupTextDispatcher.Show(position, message, 0xFFFFFF, 1, 1.8f, "popupMessage");
 
     /// <param name="x">Canvas pixels beside the pointer.</param>
     private Vector3 AtPointer(float x = 0, float y = 0) => Stage.Pointer.World + new Vector3(x, y, 0) / Camera.PixelsPerUnit;

@@ -29,6 +29,11 @@ public sealed class MessageBoard : Component
         var size = box.Size * text.Object.Scale;
         var edges = text.Object.Get<MessagePlate>() == null ? Vector2.Zero : new Vector2(MessagePlate.SideEdge, MessagePlate.Edge) * text.Object.Scale;
         place += new Vector3(FieldPlaces.WayIntoView(place, size + 2 * edges, box.Pivot), 0);
+        if (text.IsAbovePopups) // Nothing on the field is in its way.
+        {
+            owner.SlideIn(text, place, LongestRun, duration);
+            return;
+        }
         size /= Camera.PixelsPerUnit;
         edges /= Camera.PixelsPerUnit;
         var area = SKRect.Create(place.X - size.X * box.Pivot.X, place.Y - size.Y * box.Pivot.Y, size.X, size.Y);

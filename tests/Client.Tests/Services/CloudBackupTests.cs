@@ -97,7 +97,11 @@ public sealed class CloudBackupTests : ServiceTest
         GoOnElsewhere(Rows().Single().Id);
         Popup.ShowMessage("Wait.");
         if (!isFoundOnLeaving)
+        {
             BackUp();
+            Popup.CloseAllPopups();
+            Game.Run(0.5f);
+        }
         Player.GetUserDataModel().rubies += 1;
         OpenGame();
         WaitForText(Notice);

@@ -77,6 +77,10 @@ public sealed class AncientTests : LogicTest
         Assert.Equal(1u, Ancients.GetNumAncientsRemaining());
         Assert.True(Ancients.PurchaseAllRemainingAncients());
         Assert.True(Ancients.Has(32));
+
+        Assert.True(Ancients.UpgradeAncient(3));
+        save.transcendent = true; // From now on this one does nothing.
+        Assert.False(Ancients.UpgradeAncient(3));
     }
 
     [Fact]

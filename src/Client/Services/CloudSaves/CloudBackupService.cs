@@ -158,7 +158,7 @@ public static partial class CloudBackupService
     private static void OnGameSaved()
     {
         RequestBackup(false, false);
-        TryShowPendingConflict();
+        Stage.Current.Tasks.NextFrame(TryShowPendingConflict); // If there is one: the last save is written in a window that closes.
     }
 
     private static void OnGameImported()

@@ -17,7 +17,11 @@ public sealed partial class AncientsController
     public double GetMaxLevel(AncientModel ancient) => StaticData.GetData<AncientData>(ancient.id)?.maxLevel ?? 0;
 
     public double GetEffectiveMaxLevel(AncientModel ancient) =>
-        GetMaxLevel(ancient) is > 0 and var maxLevel ? maxLevel : double.PositiveInfinity;
+        IsUseless(ancient) ? ancient.level.ToDouble()
+        : GetMaxLevel(ancient) is > 0 and var maxLevel ? maxLevel : double.PositiveInfinity;
+
+    /// <summary>An old save may own a retired ancient, which does nothing after the first transcension.</summary>
+    private bool IsUseless(AncientModel ancient) => Save.transcendent && IsAncientNontranscendent(ancient.id);
 
     /// <summary>The hero souls for the next level.</summary>
     public BigNumber GetUpgradeCost(AncientModel ancient) => GetCostUpToLevel(ancient, ancient.level + 1);
@@ -40,7 +44,7 @@ public sealed partial class AncientsController
     {
         if (GetMaxLevel(ancient) is > 0 and var maxLevel)
             numLevels = BigNumber.Min(numLevels, maxLevel - ancient.level);
-        if (numLevels <= 0)
+        if (numLevels <= 0 || IsUseless(ancient))
             return false;
         var price = GetCostUpToLevel(ancient, ancient.level + numLevels);
         if (!Controllers.heroSoulsController.DeductHeroSouls(price))

@@ -201,6 +201,23 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_clan_that_was_founded_during_an_ascension_is_there_when_the_panel_is_opened()
+    {
+        Open();
+        Write("Nickname", "Mina", "Confirm");
+        Press("CreateClan");
+        _town.Server.Faults.Add("createGuild", Faults.Slow(TimeSpan.FromSeconds(0.3)));
+        _game!.Host.Click("ClanName");
+        _game.Host.Type("Night Owls");
+        _game.Host.Click("Create");
+        _game.Host.Click("HeroesTab");
+        Controllers.Init(Controllers.userDataController.GetUserDataModel(), true, false);
+        _town.Wait(_game.Host);
+        Press("ClansTab", "LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+    }
+
+    [Fact]
     public void One_lost_question_does_not_take_the_panel_away()
     {
         Join();

@@ -48,7 +48,8 @@ public sealed partial class ClanPanelController
 
     private void LoadCompleteCallback(bool success)
     {
-        if (!this.Exists())
+        // A hidden panel begins anew after an ascension.
+        if (!this.Exists() || !_initialized && !IsActive)
             return;
         _waitingForResponse = false;
         if (success && Clan.GetGuildInfo() is { } info)

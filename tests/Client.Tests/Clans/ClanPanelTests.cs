@@ -326,6 +326,7 @@ public sealed class ClanPanelTests : ClientTest
     private ClanPanelController OpenOnPhone(Func<int, bool, bool, FightModel>? fight = null)
     {
         _game = new GameScene(Settle, () => new SceneObject("Phone"), arguments: ["--display", "phone"]);
+        _town.Wait(_game.Host);
         var panel = ClanPanelTemplate.Build();
         _game.Host.Find("Phone").Children.Add(panel.Object);
         panel.ReturnedFromFight(fight?.Invoke(1, false, false));

@@ -117,6 +117,7 @@ public sealed class HeroPanelTests : ClientTest
     public void Presents_come_to_who_plays_into_their_day(DisplayKind display)
     {
         Machine.Display = display;
+        HolidayChecker.APRIL_FOOLS = new(new(2000, 12, 31), new(2000, 1, 1)); // No day at all.
         ShowPanel(10);
         Assert.False(HasPresent());
         HolidayChecker.APRIL_FOOLS = new(new(2000, 1, 1), new(2000, 12, 31));

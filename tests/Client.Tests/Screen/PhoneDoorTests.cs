@@ -70,6 +70,7 @@ public sealed class PhoneDoorTests : IDisposable
     public void What_an_achievement_pays_is_told_above_its_popup()
     {
         Host.Click("ShopTab"); // Below the popup, it would keep other messages away.
+        Host.Run(0.6f);
         Popup.ShowAchievementPopup();
         AchievementEvents.AchievementRewardCollected(StaticData.GetAllData<AchievementData>()[0]);
         Host.Run(0.3f);

@@ -1,6 +1,7 @@
 using Client.App;
 using Client.Popups;
 using Client.Services;
+using Client.Ui;
 using Engine.Inputs;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -126,8 +127,7 @@ public sealed class CloudBackupTests : ServiceTest
         }
         else
         {
-            CloudHandler.Delete(shared);
-            WaitFor(() => Rows().Count == 1);
+            Delete(shared);
             Popup.CloseAllPopups();
         }
         SaveManager.Save(false);
@@ -232,10 +232,28 @@ public sealed class CloudBackupTests : ServiceTest
 
         void DeleteAll()
         {
-            CloudHandler.Delete(Rows().Single().Id);
-            WaitFor(() => Rows().Count == 0);
+            Delete(Rows().Single().Id);
             Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
         }
+    }
+
+    [Fact]
+    public void A_refusal_that_comes_late_stops_no_backups_of_the_next_game()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var row = Rows().Single();
+        Server.Faults.Add("/cloud-saves", async (context, next) =>
+        {
+            await Task.Delay(1000);
+            await Faults.Answer(422, """{"message":"Full."}""")(context, next);
+        }, times: 1);
+        var upload = CloudBackupService.UploadNowAsync();
+        Game.Step();
+        Load(row);
+        Wait(upload);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
     }
 
     [Fact]
@@ -329,6 +347,14 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     private static int Rubies(CloudSave save) => save.GetMetadata("rubies", 0);
+
+    private void Delete(int rowId)
+    {
+        bool isDeleted = false;
+        TallowmereAuthEvents.CloudSaveDeleted += () => isDeleted = true;
+        CloudHandler.Delete(rowId);
+        WaitFor(() => isDeleted);
+    }
 
     private void Load(CloudSave save)
     {

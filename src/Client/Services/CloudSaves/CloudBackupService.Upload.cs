@@ -15,6 +15,7 @@ public static partial class CloudBackupService
     private static async Task UploadAsync(bool isAsked)
     {
         _uploading = true;
+        var (token, imports) = (Tallowmere.AuthToken, _imports);
         SetStatus(Uploading);
         try
         {
@@ -25,7 +26,9 @@ public static partial class CloudBackupService
         catch (Exception failure)
         {
             _checkedRow = null;
-            HandleFailure(failure);
+            // What was refused to the last account or game says nothing about this one.
+            if (Tallowmere.AuthToken == token && _imports == imports)
+                HandleFailure(failure);
         }
         _uploading = false;
         TryShowPendingConflict();

@@ -107,6 +107,7 @@ public sealed class CloudBackupTests : ServiceTest
         OpenGame();
         WaitForText(Notice);
         Assert.Equal(2, Rows().Count);
+        Assert.Single(Rows(), CloudBackupService.IsLiveCloudSave); // Who looks for the newer one must know his own.
     }
 
     [Theory]
@@ -244,13 +245,20 @@ public sealed class CloudBackupTests : ServiceTest
         Register();
         BackUp();
         var row = Rows().Single();
+        bool isRefused = false;
         Server.Faults.Add("/cloud-saves", async (context, next) =>
         {
+            if (isRefused || context.Request.Method == "GET")
+            {
+                await next(context);
+                return;
+            }
+            isRefused = true;
             await Task.Delay(1000);
             await Faults.Answer(422, """{"message":"Full."}""")(context, next);
-        }, times: 1);
+        });
         var upload = CloudBackupService.UploadNowAsync();
-        Game.Step();
+        WaitFor(() => isRefused);
         Load(row);
         Wait(upload);
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);

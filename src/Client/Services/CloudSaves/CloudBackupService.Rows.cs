@@ -152,11 +152,17 @@ public static partial class CloudBackupService
     {
         if (_pendingConflictRowId == 0)
             return;
-        bool isBackedUp = GetSignature() == _lastSignature;
-        Player.SetAutoBackupCloudSave(_pendingConflictRowId, Player.GetAutoBackupAccountId());
-        if (isBackedUp)
-            _lastSignature = GetSignature();
+        Track(_pendingConflictRowId);
         SavePrefs();
         SaveManager.Save(false);
+    }
+
+    /// <summary>A game that is backed up stays so.</summary>
+    private static void Track(int rowId)
+    {
+        bool isBackedUp = GetSignature() == _lastSignature;
+        Player.SetAutoBackupCloudSave(rowId, Player.GetAutoBackupAccountId());
+        if (isBackedUp)
+            _lastSignature = GetSignature();
     }
 }

@@ -55,6 +55,8 @@ public static partial class CloudBackupService
         if (HasContextChanged())
             return true;
         _checkedRow = found.Own;
+        if (found.Own != null)
+            Track(found.Own.Id);
         int newerId = found.Newer?.Id ?? 0;
         if (newerId != 0 && !_conflictsNotified.Contains(newerId))
             _pendingConflictRowId = newerId;

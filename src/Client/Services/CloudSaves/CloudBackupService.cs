@@ -157,6 +157,8 @@ public static partial class CloudBackupService
 
     private static void OnGameSaved()
     {
+        if (_isQuitting) // The last backup was asked for already.
+            return;
         RequestBackup(false, false);
         Stage.Current.Tasks.NextFrame(TryShowPendingConflict); // If there is one: the last save is written in a window that closes.
     }

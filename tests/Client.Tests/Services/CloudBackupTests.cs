@@ -60,11 +60,11 @@ public sealed class CloudBackupTests : ServiceTest
         OpenGame();
         Register();
         BackUp();
-        var row = Rows().Single();
-        GoOnElsewhere(row.Id);
+        int shared = Rows().Single().Id;
+        byte[] newer = GoOnElsewhere(shared);
 
         BackUp();
-        Assert.Equal(row.GetState() + 1, Row(row.Id).GetState());
+        Assert.Equal(newer, Wait(Tallowmere.CloudSaves.DownloadAsync(shared)));
         Assert.Equal(2, Rows().Count);
         WaitForText(Notice);
     }
@@ -334,7 +334,8 @@ public sealed class CloudBackupTests : ServiceTest
     private CloudSave Row(int id) => Wait(Tallowmere.CloudSaves.GetAsync(id))!;
 
     /// <summary>Another machine plays on from the game in the cloud save.</summary>
-    private void GoOnElsewhere(int rowId)
+    /// <returns>The game that lies there now.</returns>
+    private byte[] GoOnElsewhere(int rowId)
     {
         var row = Row(rowId);
         long state = row.GetState();
@@ -346,6 +347,7 @@ public sealed class CloudBackupTests : ServiceTest
         save.settings = settings;
         (row.Metadata["builds_on"], row.Metadata["local_timestamp"]) = (state, state + 1);
         Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = file, Metadata = row.Metadata }));
+        return file;
     }
 
     private void SetLastBackup(string machine, DateTimeOffset time)

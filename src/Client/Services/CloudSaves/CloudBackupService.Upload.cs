@@ -15,19 +15,19 @@ public static partial class CloudBackupService
     private static async Task UploadAsync(bool isAsked)
     {
         _uploading = true;
-        var (token, imports) = (Tallowmere.AuthToken, _imports);
+        var hasContextChanged = WatchContext();
         SetStatus(Uploading);
         try
         {
             // One more try, as another machine may have saved between the look and the upload.
-            if (!await TryBackUpAsync(isAsked) && !await TryBackUpAsync(isAsked))
+            if (!await TryBackUpAsync(isAsked, hasContextChanged) && !await TryBackUpAsync(isAsked, hasContextChanged))
                 ScheduleRetry("Another device keeps saving.");
         }
         catch (Exception failure)
         {
             _checkedRow = null;
             // What was refused to the last account or game says nothing about this one.
-            if (Tallowmere.AuthToken == token && _imports == imports)
+            if (!hasContextChanged())
                 HandleFailure(failure);
         }
         _uploading = false;
@@ -38,21 +38,26 @@ public static partial class CloudBackupService
         RequestBackup(true, false);
     }
 
-    /// <returns>False when another machine was faster.</returns>
-    private static async Task<bool> TryBackUpAsync(bool isAsked)
+    /// <returns>Answers whether another account or game has come since.</returns>
+    private static Func<bool> WatchContext()
     {
         string token = Tallowmere.AuthToken!, uniqueId = Player.GetUniqueId();
         int imports = _imports; // A newer copy of the game has the same id.
-        bool HasContextChanged() => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId || _imports != imports;
+        return () => Tallowmere.AuthToken != token || !Controllers.initialized || Player.GetUserDataModel().uniqueId != uniqueId || _imports != imports;
+    }
 
+    /// <returns>False when another machine was faster.</returns>
+    private static async Task<bool> TryBackUpAsync(bool isAsked, Func<bool> hasContextChanged)
+    {
+        string uniqueId = Player.GetUniqueId();
         // Before any waiting: a game that has just been opened is still the one that was closed.
         bool isUnchanged = Player.GetAutoBackupCloudSaveId() != 0 && GetSignature() == _lastSignature;
-        bool isVerified = CurrentUser is { IsEmailVerified: true } || await FetchUserAsync(HasContextChanged);
-        if (!isVerified || HasContextChanged())
+        bool isVerified = CurrentUser is { IsEmailVerified: true } || await FetchUserAsync(hasContextChanged);
+        if (!isVerified || hasContextChanged())
             return true;
 
         var found = _checkedRow is { } known ? new(known, null) : await FindRowsAsync(uniqueId);
-        if (HasContextChanged())
+        if (hasContextChanged())
             return true;
         _checkedRow = found.Own;
         if (found.Own != null)
@@ -92,7 +97,7 @@ public static partial class CloudBackupService
             _checkedRow = null;
             return false;
         }
-        if (HasContextChanged())
+        if (hasContextChanged())
         {
             Write($"Context changed during upload of cloud save {result.Id}; result discarded.");
             return true;

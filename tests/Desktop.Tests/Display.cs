@@ -67,6 +67,12 @@ internal static partial class Display
         XCloseDisplay(display);
     }
 
+    /// <summary>For windows opened from now on. A system in Thai lets only Thai and English letters in.</summary>
+    public static void TakeAllLetters() => setenv("LC_ALL", "C.UTF-8", 1);
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int setenv(string name, string value, int overwrites);
+
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
 

@@ -50,6 +50,7 @@ public sealed class WindowTests
     [Fact]
     public void Takes_typed_letters_of_any_script()
     {
+        Display.TakeAllLetters();
         using var window = new OpenWindow();
         Display.AddKeys("ß漢😀");
         window.Click(450, 100);

@@ -4,7 +4,6 @@ using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests.Panels;
 
@@ -111,7 +110,7 @@ public sealed class MercenaryPanelTests : ClientTest
         game.Host.Run(0.3f);
         Assert.Equal(4, game.Host.Stage.FindAll<QuestButtonController>().Count);
         HolidayChecker.IS_ENABLED = true;
-        ServerTimeKeeper.synchronize(null, "", new DateTimeOffset(2026, 12, 24, 12, 0, 0, default).ToUnixTimeMilliseconds(), useLocal: false, null, 0);
+        HolidayChecker.SetChristmas(new(2000, 1, 1), new(2000, 12, 31));
         SetRubies(1000);
         game.Host.Click("Reroll");
         game.Host.Run(0.3f);

@@ -89,6 +89,7 @@ public sealed class AuthTests : ServiceTest
         Quellan.Instance.Close();
 
         Popup.ShowCodeRedemptionPopup();
+        Game.Run(0.5f);
         CouponsHandler.RedeemCode("NONE");
         WaitForText("Diesen Code gibt es nicht.");
     }

@@ -96,9 +96,9 @@ public sealed class RequestTests : SdkTest
         await Tallowmere.Auth.RegisterAsync(new() { Password = "pass", PasswordConfirmation = "word", Username = "ann" });
 
         string log = string.Join('\n', Logged);
-        Assert.DoesNotContain("pass\"", log);
-        Assert.DoesNotContain("\"word", log);
-        Assert.DoesNotContain("tok", log.Replace("\"token\"", ""));
+        Assert.DoesNotContain("pass\"", log, StringComparison.Ordinal);
+        Assert.DoesNotContain("\"word", log, StringComparison.Ordinal);
+        Assert.DoesNotContain("tok", log.Replace("\"token\"", ""), StringComparison.Ordinal);
         Assert.Contains("\"username\":\"ann\"", log);
         Assert.Contains("\"name\": \"Ann\"", log);
     });

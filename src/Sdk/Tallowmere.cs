@@ -8,7 +8,7 @@ public static partial class Tallowmere
 {
     public const string Version = "12.0.0";
 
-    /// <summary>Where tools/Server listens when nobody says otherwise.</summary>
+    /// <summary>Where src/Server listens when nobody says otherwise.</summary>
     internal const string DefaultEndpoint = "http://127.0.0.1:8787/api";
 
     private static TallowmereConfig? _config;

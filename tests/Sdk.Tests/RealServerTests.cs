@@ -3,7 +3,7 @@ using Server.Hosting;
 
 namespace Sdk.Tests;
 
-/// <summary>The SDK against the server of tools/Server: both must mean the same by every name.</summary>
+/// <summary>The SDK against the server of src/Server: both must mean the same by every name.</summary>
 public sealed partial class RealServerTests : SdkTest
 {
     private const string Email = "ann@example.org";

@@ -58,7 +58,8 @@ sealed class MousePlayer(HeadlessHost host, Camera camera, float clicksPerSecond
     /// <summary>The next world is no upgrade to buy: this player stays.</summary>
     private SceneObject? ChooseUpgrade() =>
         Host.Stage.FindAll<UpgradeButtonView>()
-            .Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow) && upgrade.Object.Require<UpgradeButtonController>().id != UpgradeData.ASCENSION_ID)?.Object;
+            .Find(upgrade => upgrade.glow is { IsActiveInScene: true } glow && IsInReach(glow)
+                && upgrade.Object.Require<UpgradeButtonController>().id != UpgradeData.ASCENSION_ID)?.Object;
 
     private void ShowEndOfList()
     {

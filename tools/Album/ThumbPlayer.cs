@@ -100,7 +100,8 @@ sealed class ThumbPlayer(HeadlessHost host, Camera camera, float clicksPerSecond
         }
 
         bool CanBuy(UpgradeEntryController upgrade) =>
-            upgrade.purchaseButton.Object.Get<Button>() is { Interactable: true } && Host.IsVisible(upgrade.purchaseButton.Object) && IsUnderThumb(upgrade.purchaseButton.Object);
+            upgrade.purchaseButton.Object.Get<Button>() is { Interactable: true }
+                && Host.IsVisible(upgrade.purchaseButton.Object) && IsUnderThumb(upgrade.purchaseButton.Object);
     }
 
     /// <summary>Presses what it has never pressed before, the nearest first, and goes back when there is nothing new.</summary>

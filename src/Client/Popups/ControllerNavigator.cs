@@ -65,7 +65,9 @@ public sealed class ControllerNavigator : Component
 
     /// <summary>Who holds the stick to get through a list stops at its end.</summary>
     private bool IsInReach(SceneObject item) =>
-        IsAllowed(item) && (!ControllerInput.IsStepRepeated || Stage.Selection.Current?.GetInParents<ScrollArea>() is not { } list || item.GetInParents<ScrollArea>() == list);
+        IsAllowed(item)
+            && (!ControllerInput.IsStepRepeated
+                || Stage.Selection.Current?.GetInParents<ScrollArea>() is not { } list || item.GetInParents<ScrollArea>() == list);
 
     private static bool IsOpen(SceneObject? item) => Stops.IsOpen(item) && IsAllowed(item!);
 

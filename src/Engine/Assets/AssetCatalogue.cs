@@ -29,7 +29,8 @@ public sealed class AssetCatalogue(string folder, IReadOnlyList<AssetGroup> grou
     public AssetHandle<IReadOnlyList<string>> Locate(params string[] labels) =>
         new(_files == null
             ? Task.FromException<IReadOnlyList<string>>(NotReady())
-            : Task.FromResult<IReadOnlyList<string>>([.. labels.Distinct().SelectMany(l => _files.Where(f => f.Value.Label == l).Select(f => f.Key).Order(StringComparer.Ordinal))]));
+            : Task.FromResult<IReadOnlyList<string>>(
+                [.. labels.Distinct().SelectMany(l => _files.Where(f => f.Value.Label == l).Select(f => f.Key).Order(StringComparer.Ordinal))]));
 
     /// <summary>Makes sure that an asset can be loaded without waiting for a network.</summary>
     public AssetHandle<string> Fetch(string address) =>

@@ -85,7 +85,8 @@ internal sealed class DrawingPainter(string name, SKCanvas canvas) : IDisposable
                 break;
             case "rect":
                 float radius = Number(element, "rx", Number(element, "ry"));
-                path.AddRoundRect(new SKRoundRect(SKRect.Create(Number(element, "x"), Number(element, "y"), Number(element, "width"), Number(element, "height")), radius, Number(element, "ry", radius)));
+                path.AddRoundRect(new SKRoundRect(SKRect.Create(Number(element, "x"), Number(element, "y"), Number(element, "width"), Number(element, "height")),
+                    radius, Number(element, "ry", radius)));
                 break;
             default:
                 throw Unknown($"<{kind}>");

@@ -11,6 +11,9 @@ namespace Client.Tests.App;
 [Collection("Logic")]
 public sealed class ZoneAssetsTests
 {
+    /// <summary>Earlier tests still hold assets of theirs, and grounds that are ready for October only.</summary>
+    public ZoneAssetsTests() => GameAssets.Catalogue = GameAssets.Open(Path.Combine(AppContext.BaseDirectory, "content"));
+
     [Fact]
     public void Every_monster_comes_with_its_pictures_and_far_zones_are_let_go()
     {
@@ -54,7 +57,6 @@ public sealed class ZoneAssetsTests
     [Fact]
     public void The_land_on_view_stays_while_others_pass_before_they_can_be_shown()
     {
-        GameAssets.Catalogue = GameAssets.Open(Path.Combine(AppContext.BaseDirectory, "content")); // Earlier tests still hold assets of theirs.
         using var game = new GameScene(save => save.highestFinishedZone = 200);
         var land = game.Host.Stage.FindAll<ZoneBackgroundController>().Single().Object.Require<Image>();
         for (int level = 10; level <= 200; level += 10)

@@ -19,7 +19,8 @@ public sealed class ControllerBindingTests : ClientTest
         Assert.Equal(1u << (int)GamepadButton.East, ControllerBindings.GetButtons(ControllerAction.Cancel));
 
         UserDataStore_Vellmoor.Save();
-        Assert.Equal((3, 6, 1), (save.controllerBindings["Submit"].elementIdentifierId, save.controllerBindings["Submit_1"].elementIdentifierId, save.controllerBindings["Cancel"].elementIdentifierId));
+        Assert.Equal((3, 6, 1),
+            (save.controllerBindings["Submit"].elementIdentifierId, save.controllerBindings["Submit_1"].elementIdentifierId, save.controllerBindings["Cancel"].elementIdentifierId));
         Assert.Equal("Click Monster", save.controllerBindings["Click Monster"].actionName);
 
         // Who starts over has the same hands.

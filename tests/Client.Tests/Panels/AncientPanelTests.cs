@@ -51,7 +51,8 @@ public sealed class AncientPanelTests : ClientTest
         game.Host.Run(0.5f);
         Assert.Null(FindMark());
 
-        TabAttentionComponent? FindMark() => game.Host.Stage.FindAll<TabAttentionComponent>().Find(mark => mark.tabButtonType == TabButtonType.AncientsTab && mark.Object.IsActiveInScene);
+        TabAttentionComponent? FindMark() =>
+            game.Host.Stage.FindAll<TabAttentionComponent>().Find(mark => mark.tabButtonType == TabButtonType.AncientsTab && mark.Object.IsActiveInScene);
     }
 
     [Fact]

@@ -46,7 +46,9 @@ public sealed class OptionTests : IDisposable
     [Fact]
     public void The_summary_of_an_import_counts_every_era()
     {
-        Popup.ShowSaveDataImportInfo(new() { highestFinishedZonePersist = 12, pretranscendentHighestFinishedZone = 345, numberOfTranscensions = 6, numAscensionsThisTranscension = 78 }, noRedirectOnCancel: true);
+        Popup.ShowSaveDataImportInfo(
+            new() { highestFinishedZonePersist = 12, pretranscendentHighestFinishedZone = 345, numberOfTranscensions = 6, numAscensionsThisTranscension = 78 },
+            noRedirectOnCancel: true);
         Host.Run(0.3f);
         Assert.Superset(new HashSet<string> { "12", "345", "6", "78" }, Host.VisibleTexts().ToHashSet());
     }

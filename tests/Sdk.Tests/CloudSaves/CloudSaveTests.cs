@@ -51,7 +51,8 @@ public sealed class CloudSaveTests : SdkTest
     {
         Answer(Saved);
         var save = (await Tallowmere.CloudSaves.GetAsync(12))!;
-        Assert.Equal((3L, 3.0, "3", 1.5, true), (save.GetMetadata("zone", 0L), save.GetMetadata("zone", 0.0), save.GetMetadata("zone", ""), save.GetMetadata("gold", 0.0), save.GetMetadata("done", false)));
+        Assert.Equal((3L, 3.0, "3", 1.5, true),
+            (save.GetMetadata("zone", 0L), save.GetMetadata("zone", 0.0), save.GetMetadata("zone", ""), save.GetMetadata("gold", 0.0), save.GetMetadata("done", false)));
         Assert.Equal((9L, "x"), (save.GetMetadata("none", 9L), save.GetMetadata("missing", "x")));
         Assert.Throws<FormatException>(() => save.GetMetadata("name", 0L));
     });

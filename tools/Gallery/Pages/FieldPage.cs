@@ -32,7 +32,11 @@ static class FieldPage
     {
         var stage = host.Stage;
         stage.Add(new("Sky", new Shape { Color = SKColor.Parse("#CDEBF5"), BottomColor = SKColor.Parse("#EAF6E4"), Order = -10 }) { Box = { Width = 1136, Height = 640 } });
-        stage.Add(new("Ground", new Shape { Color = SKColor.Parse("#A9D8A0"), BottomColor = SKColor.Parse("#7FBF73"), Order = -9 }) { Box = { Width = 1136, Height = 190 }, LocalPosition = new(0, -2.25f, 0) });
+        stage.Add(new("Ground", new Shape { Color = SKColor.Parse("#A9D8A0"), BottomColor = SKColor.Parse("#7FBF73"), Order = -9 })
+        {
+            Box = { Width = 1136, Height = 190 },
+            LocalPosition = new(0, -2.25f, 0),
+        });
         for (int x = -5; x <= 5; x++)
             Mark(stage, x, 0, x);
         for (int y = -3; y <= 3; y++)

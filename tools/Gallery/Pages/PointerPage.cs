@@ -55,6 +55,12 @@ static class PointerPage
         new(name, new Shape { Color = color, Radius = 14, EdgeColor = Sheet.Ink, EdgeWidth = 2 }, new Listener(name, log))
         {
             Box = { Width = width, Height = height, Offset = new(x, y) },
-            Children = { new("Name", new Label { Text = name, Color = SKColors.White, Style = new() { Size = 16, Weight = 700 } }) { Box = { Anchors = Anchors.TopLeft, Margin = 12 } } },
+            Children =
+            {
+                new("Name", new Label { Text = name, Color = SKColors.White, Style = new() { Size = 16, Weight = 700 } })
+                {
+                    Box = { Anchors = Anchors.TopLeft, Margin = 12 },
+                },
+            },
         };
 }

@@ -30,7 +30,9 @@ static class PopupPages
             host.Run(0.2f);
         });
         Add("import", "A save from the clipboard", () => Popup.ShowImportSaveDataPopup());
-        Add("import-check", "Is it the right save?", () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), false), save => (save.gold, save.rubies, save.highestFinishedZonePersist) = (new("1.4e36"), 420, 1312));
+        Add("import-check", "Is it the right save?",
+            () => Popup.ShowSaveDataImportInfo(Controllers.userDataController.GetUserDataModel(), false),
+            save => (save.gold, save.rubies, save.highestFinishedZonePersist) = (new("1.4e36"), 420, 1312));
         Add("help", "Signs and large numbers", () => Popup.ShowHelpPopup());
         Add("help-advanced", "Hero souls and ascension", () => Popup.ShowAdvancedHelpPopup());
         Add("welcome", "After a night away", () => UIEvents.ShowWelcomePopup(new() { didPlayerProgress = true, zonesBeaten = 12, goldGained = new("3.21e9"), soulsGained = 14 }));

@@ -64,7 +64,12 @@ static class ServicePages
     {
         // The first one holds the running game.
         Controllers.userDataController.AddCloudState(1);
-        TallowmereAuthEvents.CloudSavesMultipleFetched([Make(2, "Sunday's game", GamePlatform.Desktop, 1_000_000), Make(1, "Game from Mar 1, 2026", GamePlatform.Desktop, 90_061), Make(3, "On the road", GamePlatform.Android, 7_200)]);
+        TallowmereAuthEvents.CloudSavesMultipleFetched(
+        [
+            Make(2, "Sunday's game", GamePlatform.Desktop, 1_000_000),
+            Make(1, "Game from Mar 1, 2026", GamePlatform.Desktop, 90_061),
+            Make(3, "On the road", GamePlatform.Android, 7_200),
+        ]);
         host.Run(0.1f);
         host.Stage.FindAll<CloudSaveEntryController>()[2].OnSaveSelected();
 
@@ -73,7 +78,14 @@ static class ServicePages
             Id = id,
             Platform = platform,
             UpdatedAt = new(2026, 3, id),
-            Metadata = new() { ["alias"] = alias, ["local_timestamp"] = (long)id, ["internal_version"] = 1L, ["last_played_at"] = "2026-03-01T12:30:15.0000000+00:00", ["save_duration_in_seconds"] = seconds },
+            Metadata = new()
+            {
+                ["alias"] = alias,
+                ["local_timestamp"] = (long)id,
+                ["internal_version"] = 1L,
+                ["last_played_at"] = "2026-03-01T12:30:15.0000000+00:00",
+                ["save_duration_in_seconds"] = seconds,
+            },
         };
     }
 
@@ -82,7 +94,13 @@ static class ServicePages
         UnsupportedRewardsCount = 2,
         Rewards =
         [
-            new() { Id = 1, Message = "Thank you for playing with us!", CreatedAt = DateTime.UtcNow.AddHours(-5), Rewards = [Make(RewardTypes.rubies, "250", "250 rubies"), Make(RewardTypes.autoZararid, "1", "1 helper")] },
+            new()
+            {
+                Id = 1,
+                Message = "Thank you for playing with us!",
+                CreatedAt = DateTime.UtcNow.AddHours(-5),
+                Rewards = [Make(RewardTypes.rubies, "250", "250 rubies"), Make(RewardTypes.autoZararid, "1", "1 helper")],
+            },
             new() { Id = 2, CreatedAt = DateTime.UtcNow.AddDays(-3), Rewards = [Make(RewardTypes.autoZararidSkin, "8", "")] },
         ],
     });

@@ -24,8 +24,22 @@ static class TextPage
             {
                 Children =
                 {
-                    new("Outlined", new Label { Text = "+1.25K", Color = SKColor.Parse("#FFD75E"), OutlineColor = Sheet.Ink, OutlineWidth = 2.5f, Style = new() { Size = 30, Weight = 800 } }),
-                    new("Shadowed", new Label { Text = "Critical!", Color = SKColor.Parse("#FF8A7A"), ShadowColor = SKColors.Black.WithAlpha(0xA0), ShadowOffset = new(0, 2.5f), Style = new() { Size = 30, Weight = 800 } }),
+                    new("Outlined", new Label
+                    {
+                        Text = "+1.25K",
+                        Color = SKColor.Parse("#FFD75E"),
+                        OutlineColor = Sheet.Ink,
+                        OutlineWidth = 2.5f,
+                        Style = new() { Size = 30, Weight = 800 },
+                    }),
+                    new("Shadowed", new Label
+                    {
+                        Text = "Critical!",
+                        Color = SKColor.Parse("#FF8A7A"),
+                        ShadowColor = SKColors.Black.WithAlpha(0xA0),
+                        ShadowOffset = new(0, 2.5f),
+                        Style = new() { Size = 30, Weight = 800 },
+                    }),
                 },
             },
         },

@@ -35,7 +35,14 @@ static class WidgetsPage
         {
             Children =
             {
-                new("Text", new Label { Text = text, Color = SKColors.White, OutlineColor = Sheet.Ink, OutlineWidth = 1.5f, Style = new() { Size = 16, Weight = 700, Align = TextAlign.Center } }),
+                new("Text", new Label
+                {
+                    Text = text,
+                    Color = SKColors.White,
+                    OutlineColor = Sheet.Ink,
+                    OutlineWidth = 1.5f,
+                    Style = new() { Size = 16, Weight = 700, Align = TextAlign.Center },
+                }),
             },
         };
 

@@ -33,9 +33,15 @@ internal static class FormParts
         field.IsSecret = true;
         field.Ink.Padding = new(10, 6, EyeSize + 16, 6);
 
-        var view = new ShowPasswordButton { PasswordInput = field, ShowPasswordIcon = Icons.Of("eye-open", EyeSize), HidePasswordIcon = Icons.Of("eye-shut", EyeSize) };
+        var view = new ShowPasswordButton
+        {
+            PasswordInput = field,
+            ShowPasswordIcon = Icons.Of("eye-open", EyeSize),
+            HidePasswordIcon = Icons.Of("eye-shut", EyeSize),
+        };
         view.HidePasswordIcon.Enabled = false;
-        field.Object.Children.Add(new("Eye", view, new HitArea(), new Button { Navigation = Navigation.None, Transition = Transition.None }, new ButtonView { callback = view.TogglePasswordVisibility })
+        field.Object.Children.Add(new("Eye", view, new HitArea(),
+            new Button { Navigation = Navigation.None, Transition = Transition.None }, new ButtonView { callback = view.TogglePasswordVisibility })
         {
             Box = { Anchors = Anchors.MiddleRight, Size = new(EyeSize, EyeSize), Margin = new(0, 0, 8, 0) },
             Children = { new("Show", view.ShowPasswordIcon), new("Hide", view.HidePasswordIcon), ThumbReach.Build() },

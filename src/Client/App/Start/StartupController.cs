@@ -36,7 +36,8 @@ public sealed class StartupController
         SynchronizeClock();
         // The updater stands before all views, so that they hear of this frame's keys and not of the last one's.
         if (FrameUpdater.instance == null)
-            Stage.Current.Add(new SceneObject("Updater", new InputModeManager(), new InputChecker(), new ControllerNavigator(), new FrameUpdater(), new FontInitializer()));
+            Stage.Current.Add(new SceneObject("Updater",
+                new InputModeManager(), new InputChecker(), new ControllerNavigator(), new FrameUpdater(), new FontInitializer()));
         if (Platform.IsDesktopDisplay())
             AspectRatioMatcher.Init();
 

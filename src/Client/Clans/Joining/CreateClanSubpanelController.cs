@@ -52,7 +52,8 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
         if (Platform.IsDesktopDisplay())
             Create();
         else if (name == ClanNameResults.Valid)
-            Popup.ShowRubyItemPurchaseConfirmation(RubyItemIds.CREATE_GUILD, Create, CTexts.create_clan, showCurrentRubyBalance: false, completePurchaseFromPopup: false);
+            Popup.ShowRubyItemPurchaseConfirmation(RubyItemIds.CREATE_GUILD, Create, CTexts.create_clan,
+                showCurrentRubyBalance: false, completePurchaseFromPopup: false);
         else
             TextFuncs.SetText(errorTF, Clan.GetTextForClanNameResults(name));
     }

@@ -10,7 +10,8 @@ static class ClanManagementRequestEntryTemplate
     public static ClanManagementRequestEntryController Build()
     {
         var view = new ClanManagementRequestEntryController();
-        new SceneObject("Request", view, Frames.Of("row"), new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
+        new SceneObject("Request", view, Frames.Of("row"),
+            new Row { Padding = new Edges(8, 0), Spacing = 6, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
         {
             Box = { Height = ClanLayout.RowHeight },
             Children =

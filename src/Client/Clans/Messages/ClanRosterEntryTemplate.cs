@@ -9,7 +9,8 @@ static class ClanRosterEntryTemplate
     public static ClanRosterEntryView Build()
     {
         var view = new ClanRosterEntryView { _classIcon = ClanClassIconTemplate.Build(20) };
-        new SceneObject("Member", view, Frames.Of("row"), new Row { Padding = new Edges(6, 0, 8, 0), Spacing = 4, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
+        new SceneObject("Member", view, Frames.Of("row"),
+            new Row { Padding = new Edges(6, 0, 8, 0), Spacing = 4, Align = Align.Middle, IsReversed = Fonts.IsRightToLeft })
         {
             Box = { Height = 30 },
             Children =

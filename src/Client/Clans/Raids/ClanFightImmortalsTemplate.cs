@@ -48,7 +48,10 @@ static class ClanFightImmortalsTemplate
                     },
                 },
                 BuildLock(view),
-                new("Portrait", view.raidPortrait = new Image { KeepsAspect = true }) { Box = { IsFloating = true, Anchors = Anchors.TopLeft, Size = new(PictureWidth, PictureWidth), Margin = 10 } },
+                new("Portrait", view.raidPortrait = new Image { KeepsAspect = true })
+                {
+                    Box = { IsFloating = true, Anchors = Anchors.TopLeft, Size = new(PictureWidth, PictureWidth), Margin = 10 },
+                },
             },
         };
     }

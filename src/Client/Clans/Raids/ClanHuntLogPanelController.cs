@@ -20,7 +20,8 @@ public sealed class ClanHuntLogPanelController : ClanSubpanelController
         uint level = Controllers.userDataController.GetDefeatedTitan(titanId);
         if (level == 0)
             entry.portrait.Color = SKColors.Black;
-        TextFuncs.SetText(entry.label, level == 0 ? "???" : $"{StringFuncs.Localize(Controllers.monsterController.GetMonsterName(titanId) ?? "")}\n{LTexts.lvl} {level}");
+        TextFuncs.SetText(entry.label,
+            level == 0 ? "???" : $"{StringFuncs.Localize(Controllers.monsterController.GetMonsterName(titanId) ?? "")}\n{LTexts.lvl} {level}");
     }
 
     public override void Refresh()

@@ -34,7 +34,8 @@ public sealed partial class ClanPanelController
         long now = Clan.GetCurrentTime();
         if (Math.Abs(now - Clan.GetMaintenanceTimestamp()) <= MaintenancePauseMS)
             ShowInstead(StringFuncs.Localize(MaintenanceReason));
-        else if (Clan.GetGuildInfo() != null && !Clan.IsGuildInfoOutdated && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
+        else if (Clan.GetGuildInfo() != null && !Clan.IsGuildInfoOutdated
+            && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
             LoadCompleteCallback(true);
         else
             LoadGuildInfo();

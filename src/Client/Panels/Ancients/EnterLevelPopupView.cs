@@ -30,7 +30,8 @@ public sealed class EnterLevelPopupView : Component
     {
         string[] parts = text.Split('e');
         bool isWellFormed = parts.Length <= 2 && parts.All(part => part.Length > 0 && part[0] != '.' && part[^1] != '.')
-            && parts[^1].All(char.IsAsciiDigit) && parts[0].Count(letter => letter == '.') <= 1 && parts[0].All(letter => letter == '.' || char.IsAsciiDigit(letter));
+            && parts[^1].All(char.IsAsciiDigit) && parts[0].Count(letter => letter == '.') <= 1
+            && parts[0].All(letter => letter == '.' || char.IsAsciiDigit(letter));
         if (!isWellFormed)
             return null;
         var levels = new BigNumber(text).Floor();

@@ -32,7 +32,8 @@ static class OfferPicture
         {
             float aside = (places[i] - last) * apart;
             float jump = goods.Length <= MostInRow ? 0 : places[i] % 2 == 0 ? -BetweenRows / 2 : BetweenRows / 2;
-            picture = picture.With(goods[i].Drawing, new(Middle + aside, Height - jump + aside * aside * DropPerUnit), goods[i].HasRow ? size : Math.Min(size * Emphasis, Largest), aside * LeanPerUnit);
+            picture = picture.With(goods[i].Drawing, new(Middle + aside, Height - jump + aside * aside * DropPerUnit),
+                goods[i].HasRow ? size : Math.Min(size * Emphasis, Largest), aside * LeanPerUnit);
         }
         return new(picture.Under(stage.With(hidden: ["back"])), width);
     }

@@ -134,7 +134,8 @@ public sealed class GildedHeroEntryController : Component
             Heroes.MoveAllGildsToHero(_heroModel);
             return;
         }
-        string boost = BTexts.boost_all_to_boost_s.Localize(Heroes.GetTotalEpicLevelsMinus(_heroModel), NumericFuncs.Shorten(Heroes.GetCostToMoveAllEpicLevelsToHero(_heroModel)));
+        string boost = BTexts.boost_all_to_boost_s.Localize(
+            Heroes.GetTotalEpicLevelsMinus(_heroModel), NumericFuncs.Shorten(Heroes.GetCostToMoveAllEpicLevelsToHero(_heroModel)));
         Popup.ShowConfirmation($"{Heroes.GetHeroName(_heroModel)}\n\n{boost}", () => Heroes.MoveAllGildsToHero(_heroModel));
         Tooltip.Hide(Object);
     }

@@ -35,7 +35,8 @@ static class GildedHeroEntryTemplate
                     Children =
                     {
                         (view.bgUngilded = new("Plain", Icons.Of("portrait-ground", PortraitSize)) { Box = { Anchors = Anchors.Fill } }),
-                        (view.bgGilded = new("Gilded", new Shape { Color = Theme.PanelInner, Radius = Theme.Radius, EdgeColor = Theme.GoldEdge, EdgeWidth = 2, IsHitTarget = false })
+                        (view.bgGilded = new("Gilded",
+                            new Shape { Color = Theme.PanelInner, Radius = Theme.Radius, EdgeColor = Theme.GoldEdge, EdgeWidth = 2, IsHitTarget = false })
                         {
                             Box = { Anchors = Anchors.Fill },
                         }),

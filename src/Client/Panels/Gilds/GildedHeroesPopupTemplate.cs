@@ -47,7 +47,10 @@ static class GildedHeroesPopupTemplate
                 {
                     Children =
                     {
-                        new("HeroSouls", new Row { Spacing = 6, Align = Align.Middle }) { Children = { new("Sign", Icons.Of("hero-soul", 30)), new("Amount", heroSouls) } },
+                        new("HeroSouls", new Row { Spacing = 6, Align = Align.Middle })
+                        {
+                            Children = { new("Sign", Icons.Of("hero-soul", 30)), new("Amount", heroSouls) },
+                        },
                         new("Restored", new Row { Spacing = 6, Align = Align.Middle })
                         {
                             Box = { Grow = 1 },

@@ -93,7 +93,8 @@ public sealed class GildedHeroesPopupView : Component
         double gilds = Controllers.heroesController.GetNumPurchasedGilds(), restored = Controllers.heroesController.GetNumExtraGildsAwarded();
         bool isShown = gilds > 0 && Controllers.userDataController.IsTranscendent();
         bool isOneLine = Platform.IsMobileDisplay();
-        TextFuncs.SetText(purchasedGildsText, !isShown ? "" : isOneLine ? PTexts.purchased_gilds_restored_s_s.Localize(restored, gilds) : PTexts.purchased_gilds_restored);
+        TextFuncs.SetText(purchasedGildsText,
+            !isShown ? "" : isOneLine ? PTexts.purchased_gilds_restored_s_s.Localize(restored, gilds) : PTexts.purchased_gilds_restored);
         TextFuncs.SetText(purchasedGildsCount, !isShown || isOneLine ? "" : MiscTexts.s_out_of_s.Localize(restored, gilds));
     }
 

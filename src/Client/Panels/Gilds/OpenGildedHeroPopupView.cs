@@ -34,7 +34,8 @@ public sealed class OpenGildedHeroPopupView : Component
         foreach (var (id, count) in found.Heroes)
             _heroes.AddRange(Enumerable.Repeat(id, count));
         (_zoneReward, _restoredGilds) = (found.IsZoneReward, found.RestoredGilds);
-        TextFuncs.SetText(messageText, found.Message != null ? StringFuncs.Localize(found.Message) : YTexts.you_have_received_s_gilded_heroes.Localize(_heroes.Count));
+        TextFuncs.SetText(messageText,
+            found.Message != null ? StringFuncs.Localize(found.Message) : YTexts.you_have_received_s_gilded_heroes.Localize(_heroes.Count));
         SetupChests();
     }
 

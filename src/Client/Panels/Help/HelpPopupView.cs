@@ -30,9 +30,13 @@ public sealed class HelpPopupView : Component
         AddEntry().Setup(TTexts.tap_damage_you_deal_this_much_damage_every_time_you_tap_on_a_monster, "click", SignSize);
         AddEntry().Setup(DTexts.damage_per_second_your_heroes_deal_this_much_damage_every_second_automatically, "dps", SignSize);
         if (Controllers.heroSoulsController.ShouldShowHeroSouls())
-            AddEntry().Setup($"{YTexts.you_have_this_many_hero_souls_gain_hero_souls_by_defeating_primals}\n\n{ETexts.each_hero_soul_gives_you_plus_10_perc_to_all_damage}", "hero-soul", SignSize);
+            AddEntry().Setup(
+                $"{YTexts.you_have_this_many_hero_souls_gain_hero_souls_by_defeating_primals}\n\n{ETexts.each_hero_soul_gives_you_plus_10_perc_to_all_damage}",
+                "hero-soul", SignSize);
         AddEntry().SetupToggle(ATexts.always_use_scientific_notation, settings.IsShowScientificNotationOn, settings.ToggleShowScientificNotation);
-        AddEntry().SetupToggle($"{DTexts.disable_device_sleep}\n\n{NTexts.note_this_setting_may_drain_your_devices_battery_faster}", settings.IsDisableSleepWhileActiveEnabled, settings.ToggleDisableSleepWhileActive);
+        AddEntry().SetupToggle(
+            $"{DTexts.disable_device_sleep}\n\n{NTexts.note_this_setting_may_drain_your_devices_battery_faster}",
+            settings.IsDisableSleepWhileActiveEnabled, settings.ToggleDisableSleepWhileActive);
         AddEntry().SetupToggle(MTexts.multi_level_to_every_nth_level, settings.IsLevelToNthEnabled, settings.ToggleLevelToNth);
         TextFuncs.SetText(Legend, string.Concat(_legend));
         Legend.Object.SiblingIndex = int.MaxValue;

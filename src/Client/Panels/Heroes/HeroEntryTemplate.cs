@@ -28,7 +28,12 @@ public static class HeroEntryTemplate
                 (view.maximizedContent = new("Maximized")
                 {
                     Box = { Anchors = Anchors.Fill },
-                    Children = { Portrait(view, view.portraitGround = new Shape { Radius = Theme.Radius }, view.minimizeButton = EntryRows.MinimizeButton()), About(view), Purchase(view) },
+                    Children =
+                    {
+                        Portrait(view, view.portraitGround = new Shape { Radius = Theme.Radius }, view.minimizeButton = EntryRows.MinimizeButton()),
+                        About(view),
+                        Purchase(view),
+                    },
                 }),
                 (view.minimizedContent = FoldedRow(view)),
                 (view.levelUpAnimHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),

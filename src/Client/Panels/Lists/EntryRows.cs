@@ -24,7 +24,8 @@ public static class EntryRows
         TextArea = (82, 5, TextWidth, 68);
 
     /// <summary>The place of the button that buys, as high as a thumb needs it.</summary>
-    internal static (float Left, float Top, float Width, float Height) PurchaseArea => Platform.IsMobileDisplay() ? (300, 9, LevelUpButtonView.Width, 62) : (300, 14, LevelUpButtonView.Width, 52);
+    internal static (float Left, float Top, float Width, float Height) PurchaseArea =>
+        Platform.IsMobileDisplay() ? (300, 9, LevelUpButtonView.Width, 62) : (300, 14, LevelUpButtonView.Width, 52);
 
     /// <summary>As many places as show below the first row.</summary>
     private const int FreePlaces = 5;

@@ -64,7 +64,10 @@ public static class MobilePanelTemplate
     private static SceneObject BuildTooltipPlace()
     {
         var positioner = new MobileTooltipPositioner();
-        return positioner.bottomPanelTooltipTarget = new("TooltipPlace", positioner) { Box = { Anchors = Anchors.TopMiddle, Offset = new(0, TabsHeight + 4), Size = new(1, 1) } };
+        return positioner.bottomPanelTooltipTarget = new("TooltipPlace", positioner)
+        {
+            Box = { Anchors = Anchors.TopMiddle, Offset = new(0, TabsHeight + 4), Size = new(1, 1) },
+        };
     }
 
     private static SceneObject Layer(string name) => new(name) { Box = { Anchors = Anchors.Fill } };

@@ -112,7 +112,8 @@ public sealed partial class MercenaryEntryController : EntryController
             AudioEvents.PlaySFX(SoundIds.LevelUp);
         }
         if (Has(MercenaryUpdates.UPDATE_DISMISS_OPTION) && Platform.IsDesktopDisplay())
-            dismissButton.Object.Active = InputChecker.isControlDown || InputChecker.isShiftDown || InputChecker.isZDown || ControllerInput.IsHeld(ControllerAction.Modifier);
+            dismissButton.Object.Active =
+                InputChecker.isControlDown || InputChecker.isShiftDown || InputChecker.isZDown || ControllerInput.IsHeld(ControllerAction.Modifier);
         UpdateProgress(merc);
 
         bool Has(int anyOf) => (flags & anyOf) != 0;

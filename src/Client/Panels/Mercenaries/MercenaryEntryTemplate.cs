@@ -23,7 +23,11 @@ public static class MercenaryEntryTemplate
 
     public static MercenaryEntryController Build()
     {
-        var view = new MercenaryEntryController { levelUpAnimationController = LevelUpTemplate.Build(EntryRows.Width, Height), dismissButton = CloseButtonTemplate.Build(22) };
+        var view = new MercenaryEntryController
+        {
+            levelUpAnimationController = LevelUpTemplate.Build(EntryRows.Width, Height),
+            dismissButton = CloseButtonTemplate.Build(22),
+        };
         view.dismissButton.Object.Box.Anchors = Anchors.TopLeft;
         view.dismissButton.Object.Box.Offset = new(2, -2);
         var content = new SceneObject("Content", view.background = Frames.Of("row"))
@@ -55,7 +59,8 @@ public static class MercenaryEntryTemplate
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                (view.portrait = EntryRows.Portrait(view.avatar = new Sprite(), view.tombstone = new("Tombstone", Icons.Of("tombstone", PictureWidth)) { Box = { Anchors = Anchors.Center } })),
+                (view.portrait = EntryRows.Portrait(view.avatar = new Sprite(),
+                    view.tombstone = new("Tombstone", Icons.Of("tombstone", PictureWidth)) { Box = { Anchors = Anchors.Center } })),
                 new("Rarity", view.rarityText) { Box = { Area = (2, 74, RarityWidth, 32) } },
             },
         };

@@ -19,7 +19,8 @@ public sealed class GDPRConsentPopupView : Component
     public static SceneObject Build()
     {
         var view = new GDPRConsentPopupView();
-        return Notices.Build("Consent", view, view.header = Labels.Title(), view.message = Labels.Speech(), view.acceptButton = new ButtonView(), view.moreInfo = new ButtonView());
+        return Notices.Build("Consent", view, view.header = Labels.Title(), view.message = Labels.Speech(),
+            view.acceptButton = new ButtonView(), view.moreInfo = new ButtonView());
     }
 
     protected override void OnStarted()

@@ -18,7 +18,8 @@ public sealed class LoadErrorPopup : Component
     public static SceneObject Build(string errorMessage)
     {
         var view = new LoadErrorPopup { _errorMessage = errorMessage };
-        return Notices.Build("LoadError", view, null, view.message = Labels.Speech(), view.copyErrorButton = new ButtonView(), view.gotoEmailButton = new ButtonView(), Deployment.Current.SupportEmail);
+        return Notices.Build("LoadError", view, null, view.message = Labels.Speech(),
+            view.copyErrorButton = new ButtonView(), view.gotoEmailButton = new ButtonView(), Deployment.Current.SupportEmail);
     }
 
     protected override void OnStarted()

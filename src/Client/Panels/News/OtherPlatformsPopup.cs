@@ -27,7 +27,10 @@ static class OtherPlatformsPopup
             Children =
             {
                 new("Message", message) { Box = { Width = PopupSizes.FitWidth(440) } },
-                new("Stores", new Grid { Columns = 2, Cell = new(190, 46), Spacing = 12 }) { Children = { known.Select(store => BuildButton(store.Name, store.Address)) } },
+                new("Stores", new Grid { Columns = 2, Cell = new(190, 46), Spacing = 12 })
+                {
+                    Children = { known.Select(store => BuildButton(store.Name, store.Address)) },
+                },
             },
         };
         TextFuncs.SetText(message, CTexts.vellmoor_is_also_available_to_play_for_free_on_these_platforms);

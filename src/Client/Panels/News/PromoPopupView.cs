@@ -29,9 +29,11 @@ public sealed class PromoPopupView : Component
         if (!comesWithReward)
             player.SetLastPromoSeen(isGrubhollow ? 1u : 0);
         var view = new PromoPopupView();
-        var popup = Notices.Build("Promotion", view, view.header = Labels.Title(), view.message = Labels.Speech(), view.visitButton = new ButtonView(), view.closeButton = new ButtonView());
+        var popup = Notices.Build("Promotion", view, view.header = Labels.Title(), view.message = Labels.Speech(),
+            view.visitButton = new ButtonView(), view.closeButton = new ButtonView());
         if (isGrubhollow)
-            view.Setup(ATexts.announcement, $"{CTexts.check_out_grubhollow}\n\n{ITexts.idle_your_way_through_the_mines}", address, CTexts.check_it_out, player.MarkGrubhollowSiteViewed);
+            view.Setup(ATexts.announcement, $"{CTexts.check_out_grubhollow}\n\n{ITexts.idle_your_way_through_the_mines}",
+                address, CTexts.check_it_out, player.MarkGrubhollowSiteViewed);
         else
             view.Setup(CTexts.check_gallowmarch_on_steam, GallowmarchText, address, PTexts.play_now_excl, player.MarkRivenholdSiteViewed);
         return popup;

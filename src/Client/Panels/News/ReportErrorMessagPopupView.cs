@@ -19,7 +19,8 @@ public sealed class ReportErrorMessagPopupView : Component
     public static SceneObject Build(Exception failure, string? additionalInfo)
     {
         var view = new ReportErrorMessagPopupView();
-        var popup = Notices.Build("ReportError", view, view.headerText = Labels.Title(), view.errorText = Labels.Speech(), view.copyButton = new ButtonView(), view.emailButton = new ButtonView(), Deployment.Current.SupportEmail);
+        var popup = Notices.Build("ReportError", view, view.headerText = Labels.Title(), view.errorText = Labels.Speech(),
+            view.copyButton = new ButtonView(), view.emailButton = new ButtonView(), Deployment.Current.SupportEmail);
         view.Setup(failure, additionalInfo);
         return popup;
     }

@@ -12,7 +12,10 @@ public sealed class WaitPopupView : Component
     public static SceneObject Build(string text)
     {
         var view = new WaitPopupView { message = Labels.Title() };
-        var popup = new SceneObject("Wait", view, new Column { Spacing = 16, Align = Align.Middle, Justify = Align.Middle }) { Children = { Hourglass.Build(64), new("Message", view.message) } };
+        var popup = new SceneObject("Wait", view, new Column { Spacing = 16, Align = Align.Middle, Justify = Align.Middle })
+        {
+            Children = { Hourglass.Build(64), new("Message", view.message) },
+        };
         TextFuncs.SetText(view.message, text);
         return popup;
     }

@@ -45,7 +45,10 @@ static class OptionsPopupTemplate
                     Buttons.Secondary("Community", view.CommunityButton = new ButtonView()),
                     Buttons.Secondary("PrivacyPolicy", view.PrivacyPolicyButton = new ButtonView())),
                 BuildSaves(view),
-                new("Messages", view.AdditionalMessages = Labels.Small(align: TextAlign.Center)) { Box = { Width = ButtonWidth * Columns, MinHeight = MessageHeight } },
+                new("Messages", view.AdditionalMessages = Labels.Small(align: TextAlign.Center))
+                {
+                    Box = { Width = ButtonWidth * Columns, MinHeight = MessageHeight },
+                },
                 BuildVersion(view),
             },
         };
@@ -87,7 +90,10 @@ static class OptionsPopupTemplate
     private static SceneObject Switch(string name, ButtonView view, out SceneObject? off)
     {
         var button = Buttons.Secondary(name, view);
-        view.TextObject!.Children.Add(off = new("Off", new Shape { Color = Theme.TextBad, Radius = 1, IsHitTarget = false }) { Box = { Anchors = Anchors.MiddleRow, Height = 3 } });
+        view.TextObject!.Children.Add(off = new("Off", new Shape { Color = Theme.TextBad, Radius = 1, IsHitTarget = false })
+        {
+            Box = { Anchors = Anchors.MiddleRow, Height = 3 },
+        });
         return button;
     }
 
@@ -114,7 +120,13 @@ static class OptionsPopupTemplate
     private static SceneObject BuildGroup(string name, params IEnumerable<SceneObject> buttons)
     {
         bool isPhone = Platform.IsMobileDisplay();
-        var grid = new Grid { Columns = Columns, Cell = isPhone ? _phoneCell : new(ButtonWidth, ButtonHeight), Spacing = isPhone ? 6 : 10, Padding = isPhone ? 10 : 14 };
+        var grid = new Grid
+        {
+            Columns = Columns,
+            Cell = isPhone ? _phoneCell : new(ButtonWidth, ButtonHeight),
+            Spacing = isPhone ? 6 : 10,
+            Padding = isPhone ? 10 : 14,
+        };
         return new(name, Frames.Inner(), grid) { Children = { buttons } };
     }
 }

@@ -41,7 +41,10 @@ static class SaveImportInfoPopupTemplate
     {
         var name = Labels.Sentence();
         var value = Labels.Body(align: TextAlign.End);
-        var entry = new SceneObject("Entry", new Row { Spacing = 12, IsReversed = Fonts.IsRightToLeft }) { Children = { new("Title", name) { Box = { Grow = 1 } }, new("Data", value) } };
+        var entry = new SceneObject("Entry", new Row { Spacing = 12, IsReversed = Fonts.IsRightToLeft })
+        {
+            Children = { new("Title", name) { Box = { Grow = 1 } }, new("Data", value) },
+        };
         TextFuncs.SetText(name, title);
         TextFuncs.SetText(value, data);
         return entry;

@@ -60,7 +60,8 @@ public sealed class SaveImportInfoPopupView : Component
         int highest = save.highestFinishedZonePersist;
         int highestEver = Math.Max(highest, Math.Max(save.transcendentHighestFinishedZone, save.pretranscendentHighestFinishedZone));
         int highestNow = transcension?.ascensions?.Values.Select(ascension => ascension.highestZoneEver).Append(highest).Max() ?? highest;
-        CreateEntry(LTexts.last_save_date_yyyy_mm_dd, $"{DateTimeOffset.FromUnixTimeMilliseconds(Math.Clamp(save.prevLoginTimestamp, 0, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())):yyyy-MM-dd}");
+        CreateEntry(LTexts.last_save_date_yyyy_mm_dd,
+            $"{DateTimeOffset.FromUnixTimeMilliseconds(Math.Clamp(save.prevLoginTimestamp, 0, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())):yyyy-MM-dd}");
         CreateEntry(RTexts.ruby_balance, NumericFuncs.Shorten(save.rubies));
         CreateEntry(GTexts.gold_balance, NumericFuncs.Shorten(save.gold));
         CreateEntry(TTexts.total_transcensions, NumericFuncs.Shorten(save.numberOfTranscensions));

@@ -32,7 +32,8 @@ public sealed partial class SettingsPopupView
         if (!Platform.IsMobileDisplay())
             AddCheckbox(STexts.show_attention_icon_on_clan_tab, () => Settings.ToggleClanTabRewardNotifications(), () => Settings.AreClanTabRewardNotificationsEnabled());
         if (Platform.IsWebDisplay())
-            AddCheckbox(STexts.show_browser_notifications_for_mercenary_updates_failed_zones_and_completed_clan_raids, () => Settings.ToggleShowNotifications(), () => Settings.CanShowNotifications());
+            AddCheckbox(STexts.show_browser_notifications_for_mercenary_updates_failed_zones_and_completed_clan_raids,
+                () => Settings.ToggleShowNotifications(), () => Settings.CanShowNotifications());
         _rumbleBox = AddCheckbox(CTexts.controller_rumble, () => Settings.ToggleControllerRumble(), () => Settings.IsControllerRumbleEnabled());
         UpdateRumbleOption(InputModeManager.IsControllerMode);
     }

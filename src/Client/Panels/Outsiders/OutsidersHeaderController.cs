@@ -84,7 +84,8 @@ public sealed class OutsidersHeaderController : Component
     private void ShowPower()
     {
         TextFuncs.SetText(transcendentPowerText, TTexts.transcendent_power_s.Localize(GetPowerPercent()));
-        TextFuncs.SetText(totalHeroSoulsText, TTexts.total_hero_souls_sacrificed_s.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetTotalHeroSoulsSacrificed())));
+        TextFuncs.SetText(totalHeroSoulsText,
+            TTexts.total_hero_souls_sacrificed_s.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetTotalHeroSoulsSacrificed())));
     }
 
     private void ShowAncientSouls()

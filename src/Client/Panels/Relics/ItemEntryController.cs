@@ -87,7 +87,9 @@ public sealed class ItemEntryController : EntryController
         if (Platform.IsDesktopDisplay())
             events.AddListener(UIEventType.MouseEnter, _ => PointAt()).AddListener(UIEventType.MouseExit, _ => Leave());
         else
-            events.AddListener(UIEventType.MouseEnter, _ => PointAtOnPhone()).AddListener(UIEventType.MouseExit, _ => HideGlow()).AddListener(UIEventType.LeftClick, _ => Tap());
+            events.AddListener(UIEventType.MouseEnter, _ => PointAtOnPhone())
+                .AddListener(UIEventType.MouseExit, _ => HideGlow())
+                .AddListener(UIEventType.LeftClick, _ => Tap());
         HideGlow();
     }
 

@@ -24,9 +24,18 @@ public static class ItemEntryTemplate
             Children =
             {
                 new("Socket", socket) { Box = { Anchors = Anchors.Fill, Margin = 2 } },
-                new("Ground", view.background = new Shape { Radius = Theme.Radius, EdgeColor = Theme.Ink, EdgeWidth = 2, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
-                new("Sheen", new Shape { Color = Theme.Text.WithAlpha(0x30), Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
-                (view.glow = new("Glow", new Shape { Color = Theme.Text.WithAlpha(0x70), Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } }),
+                new("Ground", view.background = new Shape { Radius = Theme.Radius, EdgeColor = Theme.Ink, EdgeWidth = 2, IsHitTarget = false })
+                {
+                    Box = { Anchors = Anchors.Fill, Margin = 4 },
+                },
+                new("Sheen", new Shape { Color = Theme.Text.WithAlpha(0x30), Radius = Theme.Radius, IsHitTarget = false })
+                {
+                    Box = { Anchors = Anchors.Fill, Margin = 4 },
+                },
+                (view.glow = new("Glow", new Shape { Color = Theme.Text.WithAlpha(0x70), Radius = Theme.Radius, IsHitTarget = false })
+                {
+                    Box = { Anchors = Anchors.Fill, Margin = 4 },
+                }),
                 new("Icon", view.icon = new Sprite()) { Box = { Anchors = Anchors.Center } },
                 (view.frame = new("Frame", frame) { Box = { Anchors = Anchors.Fill } }),
                 (view.exclamationMark = BuildMark()),

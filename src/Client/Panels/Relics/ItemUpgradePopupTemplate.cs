@@ -37,7 +37,11 @@ static class ItemUpgradePopupTemplate
                 },
                 new("Buttons", new Row { Spacing = 16 })
                 {
-                    Children = { BuildButton(Buttons.Primary("Yes", view.okayButton = new ButtonView())), BuildButton(Buttons.Secondary("No", view.cancelButton = new ButtonView())) },
+                    Children =
+                    {
+                        BuildButton(Buttons.Primary("Yes", view.okayButton = new ButtonView())),
+                        BuildButton(Buttons.Secondary("No", view.cancelButton = new ButtonView())),
+                    },
                 },
             },
         };

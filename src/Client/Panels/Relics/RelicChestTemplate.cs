@@ -12,7 +12,12 @@ static class RelicChestTemplate
 
     public static RelicChestLogic Build()
     {
-        var view = new RelicChestLogic { chestAnimation = new Animator(ChestClips.Chest), beamAnimation = new Animator(ChestClips.Beam), itemView = ItemEntryTemplate.Build() };
+        var view = new RelicChestLogic
+        {
+            chestAnimation = new Animator(ChestClips.Chest),
+            beamAnimation = new Animator(ChestClips.Beam),
+            itemView = ItemEntryTemplate.Build(),
+        };
         view.itemView.Object.Box.Anchors = Anchors.TopMiddle;
         view.itemView.Object.Box.Margin = new(0, 6, 0, 0);
         new SceneObject("Chest", view, new HitArea())

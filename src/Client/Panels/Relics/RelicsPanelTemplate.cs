@@ -30,7 +30,12 @@ public static class RelicsPanelTemplate
     public static SceneObject BuildForPhone()
     {
         const float ButtonMargin = 12;
-        var panel = new ItemsPanel { dragItem = ItemEntryTemplate.Build(), rubyCount = new RubyCountController { _label = Labels.Body() }, header = Labels.Title(align: TextAlign.Center) };
+        var panel = new ItemsPanel
+        {
+            dragItem = ItemEntryTemplate.Build(),
+            rubyCount = new RubyCountController { _label = Labels.Body() },
+            header = Labels.Title(align: TextAlign.Center),
+        };
         var junk = BuildJunk(panel).BelowHead(above: EquippedHeight + Gap + JunkHeadHeight);
         junk.Box.Margin = junk.Box.Margin with { Bottom = Buttons.TouchSize + 2 * ButtonMargin };
         var getMore = Buttons.Priced("GetRelics", panel.getMoreItemsButton = new ButtonView(), panel.rubyCount._label, "ruby");

@@ -25,7 +25,14 @@ static class AutoclickerSelectPopupTemplate
                 {
                     Box = { Size = isPhone ? new(420, 560) : new(972, 372) },
                     // The middle of the first tile.
-                    Children = { (view.entryHolder = new("Holder") { Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -94) : new(86, -86) }, Scale = isPhone ? SizeOnPhone : 1 }) },
+                    Children =
+                    {
+                        (view.entryHolder = new("Holder")
+                        {
+                            Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -94) : new(86, -86) },
+                            Scale = isPhone ? SizeOnPhone : 1,
+                        }),
+                    },
                 },
             },
         };

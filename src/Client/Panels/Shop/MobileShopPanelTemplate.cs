@@ -23,7 +23,10 @@ public static class MobileShopPanelTemplate
             itemHolder = new("Items", new Column { Spacing = EntryRows.Spacing }),
         };
         var free = High(Buttons.Primary("Free", view.rubiesAdButton = new EarnRubiesButtonView()));
-        free.Children.Add(new("Videos", view.rubiesAdButton.adCount = Labels.Title(align: TextAlign.Center)) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, 10) } });
+        free.Children.Add(new("Videos", view.rubiesAdButton.adCount = Labels.Title(align: TextAlign.Center))
+        {
+            Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Offset = new(0, 10) },
+        });
         view.rubiesAdButton.adCount.Color = Theme.TextInk;
         var offers = High(Buttons.Primary("Offers", new OfferwallButtonView { displayType = OfferwallDisplayType.ButtonInShop }));
         offers.Children.Add(new("Sign", Icons.Of("rubies-5", 40)) { Box = { IsFloating = true, Anchors = Anchors.MiddleLeft, Offset = new(16, 0) } });

@@ -24,7 +24,10 @@ static class PurchaseTimelapsePopupTemplate
             {
                 new("Picture", Icons.Of("shop-timelapse", 96)),
                 new("Title", view.selectDurationText),
-                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Cell = new(200, 0), Spacing = 12 } : new Row { Spacing = 12 }) { Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object } },
+                new("Durations", Platform.IsMobileDisplay() ? new Grid { Columns = 2, Cell = new(200, 0), Spacing = 12 } : new Row { Spacing = 12 })
+                {
+                    Children = { view.entryA.Object, view.entryB.Object, view.entryC.Object, view.entryD.Object },
+                },
             },
         };
     }

@@ -60,7 +60,10 @@ static class YulbrightPresentPopupTemplate
                     Children =
                     {
                         new("Beam", Icons.Of("chest-beam", 200), view.beamEffect) { Box = { Anchors = Anchors.BottomMiddle, Height = Height } },
-                        (view.unopenedPresent = new("Present", Icons.Of("present", PresentWidth), new HitArea(), new Animator(_clips)) { Box = { Anchors = Anchors.Center, Size = new(PresentWidth, PresentWidth) } }),
+                        (view.unopenedPresent = new("Present", Icons.Of("present", PresentWidth), new HitArea(), new Animator(_clips))
+                        {
+                            Box = { Anchors = Anchors.Center, Size = new(PresentWidth, PresentWidth) },
+                        }),
                         new("Rewards", new Grid { Columns = Platform.IsMobileDisplay() ? 3 : 5, Spacing = 8, Cell = new(SlotWidth, 130) })
                         {
                             Box = { Anchors = Anchors.Center },

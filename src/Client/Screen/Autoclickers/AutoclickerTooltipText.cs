@@ -24,7 +24,8 @@ static class AutoclickerTooltipText
         if (autoclickers.GetTotalAutoclickers() == 0)
             return GetOffer();
         if (InputModeManager.IsControllerMode)
-            return Join(GetUse(), ATexts.auto_clickers_can_be_used_to, Hint(PTexts.press_s_on_the_auto_zararid_button_to_start_placement.Localize(ControllerBindings.GetName(ControllerAction.Submit))));
+            return Join(GetUse(), ATexts.auto_clickers_can_be_used_to,
+                Hint(PTexts.press_s_on_the_auto_zararid_button_to_start_placement.Localize(ControllerBindings.GetName(ControllerAction.Submit))));
         string text = Join(
             GetUse(),
             ATexts.auto_clickers_can_be_used_to,

@@ -15,7 +15,10 @@ static class AutoclickerTrayTemplate
             Box = { Size = new(64, 56) },
             Children =
             {
-                new("Helper", view._image) { Box = { Anchors = Anchors.TopMiddle, Margin = new(0, -8, 0, 0), Size = new(AutoclickerButton.PictureWidth, AutoclickerButton.PictureWidth) } },
+                new("Helper", view._image)
+                {
+                    Box = { Anchors = Anchors.TopMiddle, Margin = new(0, -8, 0, 0), Size = new(AutoclickerButton.PictureWidth, AutoclickerButton.PictureWidth) },
+                },
                 new("Amount", view.amountText) { Box = { Anchors = Anchors.BottomMiddle, Margin = new(0, 0, 0, 1) } },
             },
         };

@@ -56,7 +56,8 @@ public sealed class ZoneBackgroundController : Component
 
     private void Refresh() => _refreshBackground = true;
     private void OnZoneChanged(ZoneModel zone) => Refresh();
-    private void OnPanelSelected(int panelId) => SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? SidePanelTemplate.OutsidersTabOnPhone : SidePanelTemplate.OutsidersTab));
+    private void OnPanelSelected(int panelId) =>
+        SetOutsiderTabVisible(panelId == (Platform.IsMobileDisplay() ? SidePanelTemplate.OutsidersTabOnPhone : SidePanelTemplate.OutsidersTab));
     private void OnPanelClosed() => SetOutsiderTabVisible(false);
 
     private void SetOutsiderTabVisible(bool isVisible)

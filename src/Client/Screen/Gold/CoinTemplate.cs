@@ -68,7 +68,10 @@ static class CoinTemplate
         {
             Children =
             {
-                new("Face", FieldSigns.Of(picture, Size, FieldPlaces.CoinOrder)) { Children = { new("Gleam", FieldSigns.Of("spark", 16, FieldPlaces.CoinOrder)) { LocalPosition = new(-0.06f, 0.07f, 0) } } },
+                new("Face", FieldSigns.Of(picture, Size, FieldPlaces.CoinOrder))
+                {
+                    Children = { new("Gleam", FieldSigns.Of("spark", 16, FieldPlaces.CoinOrder)) { LocalPosition = new(-0.06f, 0.07f, 0) } },
+                },
             },
         };
         return coin;

@@ -111,8 +111,14 @@ static class AscensionTemplate
                     Box = { Anchors = Anchors.Fill },
                     Children =
                     {
-                        new("Ground", new Shape { Color = HeroColors.GetPortraitGround(hero.id), Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
-                        new("Picture", new Sprite { Picture = Sprites.GetHero(hero, hero.epicLevel > 0, isOrange: false) }) { Box = { Anchors = Anchors.Fill, Margin = 5 } },
+                        new("Ground", new Shape { Color = HeroColors.GetPortraitGround(hero.id), Radius = Theme.Radius, IsHitTarget = false })
+                        {
+                            Box = { Anchors = Anchors.Fill, Margin = 4 },
+                        },
+                        new("Picture", new Sprite { Picture = Sprites.GetHero(hero, hero.epicLevel > 0, isOrange: false) })
+                        {
+                            Box = { Anchors = Anchors.Fill, Margin = 5 },
+                        },
                         new("Frame", new Sprite { Picture = UiPictures.Frame("portrait-frame") }) { Box = { Anchors = Anchors.Fill } },
                     },
                 },

@@ -22,7 +22,13 @@ static class StartLandTemplate
     {
         var plan = FieldPlan.Current;
         float aside = plan.View.X * 0.32f;
-        var view = new StartLand { tweens = new Tweens(), group = new Group(), background = new LandPicture { Order = FieldPlaces.BackgroundOrder }, ground = new LandPicture { Order = FieldPlaces.TileOrder, Below = plan.GroundBelow } };
+        var view = new StartLand
+        {
+            tweens = new Tweens(),
+            group = new Group(),
+            background = new LandPicture { Order = FieldPlaces.BackgroundOrder },
+            ground = new LandPicture { Order = FieldPlaces.TileOrder, Below = plan.GroundBelow },
+        };
         var left = BuildMonster("Left", FieldPlaces.At(plan.View.X / 2 - aside, plan.Feet.Y + 25), 0.95f * plan.MonsterSize, isMirrored: true, out var first);
         var right = BuildMonster("Right", FieldPlaces.At(plan.View.X / 2 + aside, plan.Feet.Y + 25), 0.95f * plan.MonsterSize, isMirrored: false, out var second);
         view.monsters = [first, second];

@@ -56,9 +56,11 @@ public static class CloudHandler
         };
         info.Metadata = GetSetMetadata(metadata, saveAlias, info);
         if (targetSaveId == NewSave)
-            Do(async () => TallowmereAuthEvents.CloudSaveExported((await Tallowmere.CloudSaves.CreateAsync(info))!), error => TallowmereAuthEvents.CloudSaveExportFailed(error));
+            Do(async () => TallowmereAuthEvents.CloudSaveExported((await Tallowmere.CloudSaves.CreateAsync(info))!),
+                error => TallowmereAuthEvents.CloudSaveExportFailed(error));
         else
-            Do(async () => TallowmereAuthEvents.CloudSaveUpdated((await Tallowmere.CloudSaves.UpdateAsync(targetSaveId, info))!), error => TallowmereAuthEvents.CloudSaveUpdateFailed(error));
+            Do(async () => TallowmereAuthEvents.CloudSaveUpdated((await Tallowmere.CloudSaves.UpdateAsync(targetSaveId, info))!),
+                error => TallowmereAuthEvents.CloudSaveUpdateFailed(error));
     }
 
     public static byte[] EncodeToBytes(string saveString) => Encoding.UTF8.GetBytes(saveString);

@@ -79,7 +79,8 @@ public sealed class CloudSaveEntryController : Component
         TextFuncs.SetText(line, text);
     }
 
-    private bool IsTooNew() => Save.Read("internal_version", -1L) is var version && (version < 0 || version > Controllers.userDataController.GetUserDataModel().latestBuildLoaded);
+    private bool IsTooNew() =>
+        Save.Read("internal_version", -1L) is var version && (version < 0 || version > Controllers.userDataController.GetUserDataModel().latestBuildLoaded);
 
     private string DescribeDuration()
     {

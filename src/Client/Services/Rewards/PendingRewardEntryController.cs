@@ -61,7 +61,8 @@ public sealed class PendingRewardEntryController : Component
 
     private static string LabelForItem(RewardItem item)
     {
-        if (item.Type == RewardTypes.autoZararidSkin && uint.TryParse(item.RawValue, out uint skin) && Controllers.autoClickController.GetAutoclickerWithId(skin) is { } known)
+        if (item.Type == RewardTypes.autoZararidSkin && uint.TryParse(item.RawValue, out uint skin)
+            && Controllers.autoClickController.GetAutoclickerWithId(skin) is { } known)
             return known.name;
         return TextFuncs.FromServer(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel);
     }

@@ -51,7 +51,9 @@ public static class RewardApplier
     private static BigNumber ReadNumber(RewardItem reward)
     {
         var number = new BigNumber(reward.RawValue ?? "");
-        return double.IsFinite(number.numBase) && double.IsFinite(number.numPower) ? number : throw new InvalidDataException($"The reward \"{reward.Type}\" holds no number.");
+        return double.IsFinite(number.numBase) && double.IsFinite(number.numPower)
+            ? number
+            : throw new InvalidDataException($"The reward \"{reward.Type}\" holds no number.");
     }
 
     private static RewardApplyResult Grant(string note, string message)

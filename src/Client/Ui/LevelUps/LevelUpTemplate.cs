@@ -38,7 +38,10 @@ public static class LevelUpTemplate
                     Box = { Anchors = Anchors.Fill },
                     Children =
                     {
-                        new("Glow", new Shape { Color = Theme.Text, EdgeColor = Theme.TextGold, EdgeWidth = 3, Radius = Theme.Radius, IsHitTarget = false }) { Box = { Anchors = Anchors.Fill } },
+                        new("Glow", new Shape { Color = Theme.Text, EdgeColor = Theme.TextGold, EdgeWidth = 3, Radius = Theme.Radius, IsHitTarget = false })
+                        {
+                            Box = { Anchors = Anchors.Fill },
+                        },
                         new("Gleam")
                         {
                             Children =

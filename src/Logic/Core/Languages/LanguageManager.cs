@@ -76,7 +76,9 @@ public static class LanguageManager
     private static bool IsSpoken(LanguageData language) => language.langCode == DEFAULT_LANGUAGE || Localizer.HasTexts(language.langCode);
 
     private static bool IsOf(LanguageData language, string code) =>
-        language.langCode == code || language.langCode.StartsWith(code + "-", StringComparison.Ordinal) || language.culture?.StartsWith(code + "-", StringComparison.Ordinal) == true;
+        language.langCode == code
+            || language.langCode.StartsWith(code + "-", StringComparison.Ordinal)
+            || language.culture?.StartsWith(code + "-", StringComparison.Ordinal) == true;
 
     public static string GetLangCode() => _langCode;
     public static bool IsInEnglish() => !Controllers.initialized || _langCode == DEFAULT_LANGUAGE;

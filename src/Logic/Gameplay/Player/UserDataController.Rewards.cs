@@ -12,7 +12,8 @@ public sealed partial class UserDataController
     private const string OpenClaimsKey = "openClaims";
 
     public long[] GetOpenClaims() =>
-        [.. _userData.settings.GetValueOrDefault(OpenClaimsKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => long.Parse(id, CultureInfo.InvariantCulture))];
+        [.. _userData.settings.GetValueOrDefault(OpenClaimsKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(id => long.Parse(id, CultureInfo.InvariantCulture))];
 
     /// <summary>The account that made the claim, which alone can repeat it. Null for a claim of an older build.</summary>
     public string? GetClaimant(long rewardId) => _userData.settings.GetValueOrDefault(GetClaimantKey(rewardId));

@@ -4,7 +4,9 @@ namespace Logic.Persistence;
 
 public static partial class SaveManager
 {
-    /// <summary>Starts over with a new save that keeps the player's options.</summary>
+    private static readonly UserMemberData _resetMembers = new(typeof(ResetAttribute));
+
+    /// <summary>Starts over with a new save, which keeps what bears the mark <see cref="ResetAttribute"/>.</summary>
     public static void Reset()
     {
         var live = Controllers.userDataController.GetUserDataModel();
@@ -12,7 +14,9 @@ public static partial class SaveManager
         {
             var before = new UserDataModel();
             Model.CopyTo(live, before);
-            var fresh = CreateFreshFrom(live);
+            var fresh = new UserDataModel();
+            _resetMembers.CopyValuesTo(live, fresh);
+            fresh.activityCount++;
             fresh.offers.KeepPurchasesOf(live.offers);
             // Views and controllers hold the live save, so it stays the same object.
             Model.CopyTo(fresh, live);
@@ -59,36 +63,4 @@ public static partial class SaveManager
         }
         return true;
     }
-
-    private static UserDataModel CreateFreshFrom(UserDataModel live) => new()
-    {
-        debug = live.debug,
-        animatedAutoclickers = live.animatedAutoclickers,
-        animatedLevelUps = live.animatedLevelUps,
-        animatedMonsters = live.animatedMonsters,
-        buyExactQuantity = live.buyExactQuantity,
-        critShakeEnabled = live.critShakeEnabled,
-        damageFloatersDisabled = live.damageFloatersDisabled,
-        hideRelicPopups = live.hideRelicPopups,
-        numberDisplayMode = live.numberDisplayMode,
-        showEnteringZoneText = live.showEnteringZoneText,
-        shouldShowHeroDps = live.shouldShowHeroDps,
-        clickSFXEnabled = live.clickSFXEnabled,
-        uiSFXEnabled = live.uiSFXEnabled,
-        monsterSFXEnabled = live.monsterSFXEnabled,
-        clickableSFXEnabled = live.clickableSFXEnabled,
-        soundsEnabled = live.soundsEnabled,
-        musicEnabled = live.musicEnabled,
-        goldFloatersDisabled = live.goldFloatersDisabled,
-        transparentAutoclickerMode = live.transparentAutoclickerMode,
-        language = live.language,
-        levelToNth = live.levelToNth,
-        showNotifications = live.showNotifications,
-        disableSleepWhileActive = live.disableSleepWhileActive,
-        totalPlayTime = live.totalPlayTime,
-        iapAutoZararids = live.iapAutoZararids,
-        autoclickerSkins = new(live.autoclickerSkins),
-        activityCount = live.activityCount + 1,
-        controllerBindings = new(live.controllerBindings ?? []),
-    };
 }

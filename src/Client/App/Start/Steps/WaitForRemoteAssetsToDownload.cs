@@ -9,6 +9,7 @@ sealed class WaitForRemoteAssetsToDownload : StartupProcedure
     {
         finished = AddressablesDownloader.downloadComplete;
         if (!finished)
-            StartupEvents.SetStatus(DTexts.downloading_assets_s_complete.Localize((AddressablesDownloader.GetProgress() * 100).ToString("00.00", CultureInfo.InvariantCulture)));
+            StartupEvents.SetStatus(
+                DTexts.downloading_assets_s_complete.Localize((AddressablesDownloader.GetProgress() * 100).ToString("00.00", CultureInfo.InvariantCulture)));
     }
 }

@@ -65,7 +65,8 @@ public sealed class SelectAncientPopupView : Component
         foreach (var (id, ancient) in offer)
             AddChoice(id, ancient);
         if (Platform.IsDesktopDisplay())
-            _tweens.FromWorldPosition(ancientsHolder, ancientsHolder.Position + new Vector3(0, DropHeight, 0), DropSeconds, Tweens.Y).InvokeOnComplete(EnableTooltips);
+            _tweens.FromWorldPosition(ancientsHolder, ancientsHolder.Position + new Vector3(0, DropHeight, 0), DropSeconds, Tweens.Y)
+                .InvokeOnComplete(EnableTooltips);
         else
             EnableTooltips();
     }

@@ -2,8 +2,8 @@ using Logic.Persistence;
 using Server.Data;
 using Server.Hosting;
 
-// dotnet run -c Release --project tools/Server                                starts the server
-// dotnet run -c Release --project tools/Server -- coupon WELCOME rubies=250    makes a coupon: see --help
+// dotnet run -c Release --project src/Server                                starts the server
+// dotnet run -c Release --project src/Server -- coupon WELCOME rubies=250    makes a coupon: see --help
 var arguments = new LaunchArguments(args);
 string folder = arguments.Has("data")
     ? arguments.Get("data")

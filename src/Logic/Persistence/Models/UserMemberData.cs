@@ -1,7 +1,6 @@
 using System.Reflection;
-using Logic.Persistence;
 
-namespace Logic.Progression;
+namespace Logic.Persistence;
 
 /// <summary>The members of a save that bear one mark, and so survive one kind of reset.</summary>
 internal sealed class UserMemberData(Type mark)

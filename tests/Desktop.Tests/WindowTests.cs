@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine.Hosts;
+using Engine.Inputs;
 using SDL;
 
 namespace Desktop.Tests;
@@ -9,7 +10,7 @@ namespace Desktop.Tests;
 public sealed class DisplayCollection;
 
 [Collection("Display")]
-public sealed class WindowTests
+public sealed unsafe class WindowTests
 {
     [Theory]
     [InlineData(Renderer.OpenGl)]
@@ -65,6 +66,23 @@ public sealed class WindowTests
         }
         OpenWindow.Tell("key", "BackSpace", "BackSpace", "Home", "1");
         window.Wait(() => window.Field.Text == "1aßY", "the edited text");
+    }
+
+    /// <summary>The system itself pretends that keys of a Vietnamese keyboard were pressed.</summary>
+    [Fact]
+    public void A_key_stays_what_it_was_when_the_layout_changes()
+    {
+        using var window = new OpenWindow();
+        Send(SDL_EventType.SDL_EVENT_KEY_DOWN, (SDL_Keycode)'đ');
+        window.Wait(() => window.Field.Stage.Keyboard.IsHeld(Key.Digit0), "the last key of the top row");
+        Send(SDL_EventType.SDL_EVENT_KEY_UP, SDL_Keycode.SDLK_A);
+        window.Wait(() => !window.Field.Stage.Keyboard.IsAnyHeld, "the released key");
+
+        void Send(SDL_EventType type, SDL_Keycode sign) => window.OnFrame(() =>
+        {
+            var happened = new SDL_Event { key = new() { type = type, scancode = SDL_Scancode.SDL_SCANCODE_0, key = sign } };
+            return SDL3.SDL_PushEvent(&happened);
+        });
     }
 
     [Theory]

@@ -128,7 +128,7 @@ public sealed class ControllerNavigator : Component
     {
         if (item.GetInParents<ScrollArea>()?.Object is not { } list || IsSeen(item))
             return item;
-        return Stops.FindNearest(Stage, MiddleOf(item), other => IsInside(other, list) && IsSeen(other) && IsAllowed(other)) ?? item;
+        return Stops.FindNearest(Stage, MiddleOf(item), other => other.IsInside(list) && IsSeen(other) && IsAllowed(other)) ?? item;
 
         bool IsSeen(SceneObject other)
         {
@@ -164,17 +164,9 @@ public sealed class ControllerNavigator : Component
     private SceneObject? FindNearby(SceneObject? before, Vector2 place)
     {
         for (var around = before?.Parent; around != null; around = around.Parent)
-            if (Stops.FindNearest(Stage, place, item => IsInside(item, around) && IsAllowed(item)) is { } item)
+            if (Stops.FindNearest(Stage, place, item => item.IsInside(around) && IsAllowed(item)) is { } item)
                 return item;
         return Stops.FindNearest(Stage, place, IsAllowed);
-    }
-
-    private static bool IsInside(SceneObject item, SceneObject around)
-    {
-        for (var at = item; at != null; at = at.Parent)
-            if (at == around)
-                return true;
-        return false;
     }
 
     /// <summary>Scrolls the list that the selection stands in, or the first there is.</summary>

@@ -54,12 +54,8 @@ public sealed class RubyPurchaseUIController : Component
     private void OfferMore()
     {
         mouseTarget.Object.GetOrAdd<UIEventHandler>()
-            .AddListener(UIEventType.LeftClick, _ =>
-            {
-                if (_purchasingEnabled)
-                    Popup.ShowRubyIAPPopup();
-            })
-            .AddListener(UIEventType.MouseEnter, _ => getMoreRubiesText.Object.Active = _purchasingEnabled)
+            .AddListener(UIEventType.LeftClick, _ => Popup.ShowRubyIAPPopup())
+            .AddListener(UIEventType.MouseEnter, _ => getMoreRubiesText.Object.Active = true)
             .AddListener(UIEventType.MouseExit, _ => getMoreRubiesText.Object.Active = false);
         UIFuncs.ShowFingerCursorOnMouseOver(mouseTarget);
     }
@@ -67,6 +63,7 @@ public sealed class RubyPurchaseUIController : Component
     private void EnableParts()
     {
         plusButton.Enabled = mouseTarget.Enabled = _purchasingEnabled;
+        mouseTarget.Object.Get<UIEventHandler>()?.Enabled = _purchasingEnabled;
         getMoreRubiesText.Object.Active = false;
     }
 

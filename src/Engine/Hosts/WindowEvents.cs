@@ -10,6 +10,9 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
 {
     private readonly List<InputEvent> _input = [];
 
+    /// <summary>What held keys were when they went down: the layout may change before they are released.</summary>
+    private readonly Dictionary<SDL_Scancode, Key> _heldKeys = [];
+
     public ReadOnlySpan<InputEvent> Input => CollectionsMarshal.AsSpan(_input);
 
     /// <summary>The player or the system wants the window closed.</summary>
@@ -46,10 +49,12 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
                 _input.Add(new(InputKind.Wheel, happened.wheel.x, happened.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                _input.Add(new(InputKind.KeyPressed, Key: WindowKeys.Find(happened.key.key, happened.key.scancode), IsRepeat: happened.key.repeat));
+                if (!happened.key.repeat)
+                    _heldKeys[happened.key.scancode] = WindowKeys.Find(happened.key.key, happened.key.scancode);
+                _input.Add(new(InputKind.KeyPressed, Key: _heldKeys.GetValueOrDefault(happened.key.scancode), IsRepeat: happened.key.repeat));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
-                _input.Add(new(InputKind.KeyReleased, Key: WindowKeys.Find(happened.key.key, happened.key.scancode)));
+                _input.Add(new(InputKind.KeyReleased, Key: _heldKeys.GetValueOrDefault(happened.key.scancode)));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 _input.Add(new(InputKind.TextTyped, Text: happened.text.GetText() ?? ""));

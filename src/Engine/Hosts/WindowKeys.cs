@@ -36,7 +36,13 @@ internal static class WindowKeys
         SDL_Keycode.SDLK_RALT => Key.RightAlt,
         SDL_Keycode.SDLK_LGUI => Key.LeftCommand,
         SDL_Keycode.SDLK_RGUI => Key.RightCommand,
-        // The key left of the 1 bears another sign in nearly every country.
-        _ => place == SDL_Scancode.SDL_SCANCODE_GRAVE ? Key.Backquote : Key.None,
+        // The top row bears other signs in many countries.
+        _ => place switch
+        {
+            SDL_Scancode.SDL_SCANCODE_GRAVE => Key.Backquote,
+            // From the 1 to the 0, which comes last.
+            >= SDL_Scancode.SDL_SCANCODE_1 and <= SDL_Scancode.SDL_SCANCODE_0 => Key.Digit0 + (place - SDL_Scancode.SDL_SCANCODE_1 + 1) % 10,
+            _ => Key.None,
+        },
     };
 }

@@ -44,8 +44,7 @@ public static class Stops
             if (IsOpen(link) && isAllowed?.Invoke(link) != false)
                 return link;
 
-        var start = AreaOf(from);
-        return FindBest(from.Stage, isAllowed, item => item == from ? float.PositiveInfinity : GetWay(start, AreaOf(item), direction));
+        return FindBest(from.Stage, isAllowed, item => GetWay(from, item, direction));
 
         SceneObject? Follow(SceneObject item) => item.Get<NavLinks>()?[direction];
     }
@@ -88,8 +87,9 @@ public static class Stops
     }
 
     /// <summary>From edge to edge. What stands in the same row or column is near, even when something else lies closer aside.</summary>
-    private static float GetWay(SKRect from, SKRect to, Direction direction)
+    private static float GetWay(SceneObject start, SceneObject end, Direction direction)
     {
+        SKRect from = AreaOf(start), to = AreaOf(end);
         bool isSideways = direction is Direction.Left or Direction.Right;
         float sign = direction is Direction.Up or Direction.Right ? 1 : -1;
         float middles = sign * (isSideways ? to.MidX - from.MidX : to.MidY - from.MidY);
@@ -100,13 +100,16 @@ public static class Stops
             Direction.Left => from.Left - to.Right,
             _ => to.Left - from.Right,
         };
+        float middlesAside = Math.Abs(isSideways ? to.MidY - from.MidY : to.MidX - from.MidX);
+        // Between a row and the cross inside it only the middles tell the direction. What is inside comes before all outside.
+        if (end.IsInside(start) || start.IsInside(end))
+            return middles <= middlesAside ? float.PositiveInfinity : end.IsInside(start) ? 0 : middles;
         float half = (isSideways ? Math.Min(from.Width, to.Width) : Math.Min(from.Height, to.Height)) / 2;
         if (middles <= 0 || gap < -half)
             return float.PositiveInfinity;
         float aside = isSideways
             ? Math.Max(to.Top - from.Bottom, from.Top - to.Bottom)
             : Math.Max(to.Left - from.Right, from.Left - to.Right);
-        float middlesAside = Math.Abs(isSideways ? to.MidY - from.MidY : to.MidX - from.MidX);
         // Sideways the selection stays in the row: above and below it are other directions.
         return aside > (isSideways ? Math.Min(from.Height, to.Height) / 2 : Math.Max(gap, 0) + half * 4)
             ? float.PositiveInfinity

@@ -84,6 +84,15 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>It is the other object, or hangs somewhere below it.</summary>
+    public bool IsInside(SceneObject other)
+    {
+        for (var above = this; above != null; above = above.Parent)
+            if (above == other)
+                return true;
+        return false;
+    }
+
     /// <summary>Takes the object and all below it off the stage after the current update.</summary>
     public void Destroy()
     {
@@ -103,9 +112,8 @@ public sealed partial class SceneObject
             return;
         if (IsDestroyed)
             throw new InvalidOperationException($"{Name} is destroyed.");
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this)
-                throw new InvalidOperationException($"{Name} can't hang below itself.");
+        if (parent?.IsInside(this) == true)
+            throw new InvalidOperationException($"{Name} can't hang below itself.");
 
         var (position, angles, scale) = keepWorld ? (Position, Angles, WorldScale) : default;
         var before = Parent;

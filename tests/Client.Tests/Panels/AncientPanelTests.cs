@@ -4,6 +4,7 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
 
@@ -74,6 +75,21 @@ public sealed class AncientPanelTests : ClientTest
         game.Host.Run(0.1f);
         Assert.Equal((before + refund).ToString(), Controllers.heroSoulsController.GetCurrentHeroSouls().ToString());
         Assert.Empty(game.Host.Stage.FindAll<AncientEntryController>());
+    }
+
+    [Fact]
+    public void Another_game_has_steps_of_its_own()
+    {
+        using var game = PanelScene.Open(AncientsPanelTemplate.Build, save => Own(save, 1e6));
+        Assert.Equal("x100", GetStep());
+        var other = new UserDataModel();
+        Own(other, 1e7);
+        Controllers.Import(other);
+        game.Host.Run(0.1f);
+        Assert.Equal("x1000", GetStep());
+
+        static void Own(UserDataModel save, BigNumber level) => save.ancients.ancients[8] = new() { id = 8, uid = 8, level = level };
+        string GetStep() => game.Host.Stage.FindAll<AncientEntryController>()[0].levelUpButton.TextObject!.Require<Label>().Text;
     }
 
     [Fact]

@@ -42,11 +42,16 @@ public sealed class ShopTests : ClientTest
     public void What_rubies_do_not_suffice_for_is_grey_outside_of_the_shop_too()
     {
         using var game = new GameScene(save => save.numAscensionsThisTranscension = 1);
+        var mercenaries = Controllers.mercenaryController;
+        while (mercenaries.CanHireMercenary())
+            mercenaries.AddRandomMercenary();
         game.Host.Click("MercenariesTab");
         Popup.ShowAscensionPopup();
         game.Host.Run(0.5f);
-        Assert.Equal([true, true], AreTooDear());
+        Assert.Equal([true], AreTooDear());
         Controllers.rubiesController.AddRubies(450 - Controllers.rubiesController.GetCurrentRubies(), RubiesOrigin.None);
+        mercenaries.DismissMercenary(mercenaries.GetMercenaries()[0]);
+        game.Host.Run(0.2f);
         Assert.Equal([true, false], AreTooDear().OrderDescending());
 
         IEnumerable<bool> AreTooDear() => game.Host.Stage.FindAll<RubyPriceLook>().Select(price => price.Object.Require<ButtonLook>().IsTooDear);

@@ -3,6 +3,7 @@ using Client.Popups;
 using Client.Screen;
 using Client.Services;
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Economy;
@@ -42,6 +43,7 @@ public sealed class SmallViewTests : ClientTest
         view.DisablePurchasing();
         Point();
         Assert.Equal(["You Have:", "12"], Host.VisibleTexts());
+        Assert.False(Stops.IsOpen(view.mouseTarget.Object));
 
         void Point()
         {
@@ -50,6 +52,16 @@ public sealed class SmallViewTests : ClientTest
             Host.MovePointer(view.mouseTarget.Object);
             Host.Step();
         }
+    }
+
+    [Fact]
+    public void The_ruby_counter_comes_with_the_first_ruby_of_each_game()
+    {
+        Play(new UserDataModel { rubies = 5 });
+        Host.Show(RubyCounterTemplate.Build());
+        Assert.Equal(["5"], Host.VisibleTexts());
+        Play(new UserDataModel());
+        Assert.Empty(Host.VisibleTexts());
     }
 
     private sealed class OpenStore : IInAppPurchaseHandler

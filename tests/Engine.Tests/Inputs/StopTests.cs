@@ -30,5 +30,23 @@ public sealed class StopTests : IDisposable
         Assert.Equal(found, Stops.FindNext(start, Direction.Right)?.Name);
     }
 
+    [Fact]
+    public void What_lies_inside_a_row_is_passed_on_the_way_out_of_it()
+    {
+        SceneObject row = Key("Row", 0), cross = Key("Cross", 60), beside = Key("Beside", 130), below = Key("Below", 0), above = Key("Above", 0);
+        row.Box.Size = new(200, 60);
+        row.Children.Add(cross);
+        below.Box.Offset = new(0, -60);
+        foreach (var key in new[] { row, beside, below })
+            _host.Show(key);
+        Assert.Equal((cross, below), (Stops.FindNext(row, Direction.Right), Stops.FindNext(row, Direction.Down)));
+        Assert.Equal((beside, row), (Stops.FindNext(cross, Direction.Right), Stops.FindNext(cross, Direction.Left)));
+
+        // A row that is scrolled away lies behind the tabs.
+        above.Box.Offset = new(0, -10);
+        _host.Show(above);
+        Assert.Null(Stops.FindNext(above, Direction.Up));
+    }
+
     private static SceneObject Key(string name, float x) => new(name, new Shape(), new Button()) { Box = { Size = new(40, 40), Offset = new(x, 0) } };
 }

@@ -142,6 +142,10 @@ public sealed class ClickTests : PlayedGameTest
         Assert.False(Counter.IsIdle());
         Machine.Milliseconds += 1;
         Assert.True(Counter.IsIdle());
+
+        Counter.AddUserClick(_zone, 1);
+        Controllers.Import(new UserDataModel());
+        Assert.True(Counter.IsIdle());
     }
 
     [Theory]

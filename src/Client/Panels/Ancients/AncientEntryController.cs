@@ -59,7 +59,6 @@ public sealed partial class AncientEntryController : EntryController
         }
         if (_model == null)
             return;
-        _levelIncrement = Controllers.ancientsController.GetLevelPurchaseQuantity(_model, 0);
         flags |= PanelUpdates.ancients.GetUpdates((int)_model.id);
         PanelUpdates.ancients.ClearUpdates((int)_model.id);
         if (_vKeyStatus != LevelInputs.ancientLevelInputs.isVKeyDown)
@@ -122,6 +121,7 @@ public sealed partial class AncientEntryController : EntryController
         var ancients = Controllers.ancientsController;
         if (Has(AncientUpdates.REFRESH_ANCIENT))
             _model = ancients.GetAncient(ancientId);
+        _levelIncrement = ancients.GetLevelPurchaseQuantity(_model!, 0);
         if (Has(AncientUpdates.UPDATE_NAME))
             UpdateName(ancients.GetAncientName(_model!));
         if (Has(AncientUpdates.UPDATE_LEVEL))

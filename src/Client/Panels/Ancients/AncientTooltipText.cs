@@ -57,7 +57,7 @@ static class AncientTooltipText
     }
 
     private static string GetMaximum(AncientModel ancient) =>
-        Ancients.GetMaxLevel(ancient) is > 0 and var level ? MTexts.maximum_level_ + NumberText.Of(level) : NTexts.no_maximum_level;
+        Ancients.GetEffectiveMaxLevel(ancient) is < double.PositiveInfinity and var level ? MTexts.maximum_level_ + NumberText.Of(level) : NTexts.no_maximum_level;
 
     /// <summary>Jokes are shown in English only.</summary>
     private static string GetFlavor(AncientModel ancient) =>

@@ -11,9 +11,6 @@ namespace Client.Panels;
 /// <summary>The row of a hero on the desktop. It lights up and explains itself under the pointer, and can be folded to a line.</summary>
 public sealed class HeroEntryController : BaseHeroEntryController
 {
-    /// <summary>The colour of the next hero, whom nobody knows yet.</summary>
-    private static readonly SKColor _unknown = Theme.Ink;
-
     private bool _maximized = true;
     private bool _mouseOverLevelUpButton;
 
@@ -101,8 +98,10 @@ public sealed class HeroEntryController : BaseHeroEntryController
     {
         background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
         bool isUnknown = _hero.locked && _hero.level == 0;
+        // Gilded heroes stand on a dark ground.
+        var silhouette = _hero.epicLevel > 0 ? Theme.Button : Theme.Ink;
         foreach (var portrait in portraits)
-            (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? _unknown : SKColors.White);
+            (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? silhouette : SKColors.White);
     }
 
     /// <summary>Jokes are shown in English only. Other languages tell what the first level would do.</summary>

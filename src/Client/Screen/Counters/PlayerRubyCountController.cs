@@ -22,7 +22,11 @@ public sealed class PlayerRubyCountController : Component
         Controllers.RemoveInitListener(ShowCurrent);
     }
 
-    private void ShowCurrent() => Show(Controllers.rubiesController.GetCurrentRubies());
+    private void ShowCurrent()
+    {
+        counter?.Active = false;
+        Show(Controllers.rubiesController.GetCurrentRubies());
+    }
 
     private void Show(double rubies)
     {

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Ui;
@@ -12,29 +11,7 @@ public sealed class RubyPriceLook : Component
 {
     private string _itemId = "";
 
-    public static void Follow(ButtonView button, string itemId)
-    {
-        var look = button.Object.GetOrAdd<RubyPriceLook>();
-        look._itemId = itemId;
-        look.Redraw();
-    }
+    public static void Follow(ButtonView button, string itemId) => button.Object.GetOrAdd<RubyPriceLook>()._itemId = itemId;
 
-    protected override void OnStarted()
-    {
-        UserDataEvents.RubyAmountChanged += OnRubiesChanged;
-        GameEvents.PurchasedItemWithRubies += OnPurchased;
-    }
-
-    protected override void OnDestroyed()
-    {
-        UserDataEvents.RubyAmountChanged -= OnRubiesChanged;
-        GameEvents.PurchasedItemWithRubies -= OnPurchased;
-    }
-
-    private void OnRubiesChanged(double rubies) => Redraw();
-
-    /// <summary>Some things become dearer with each purchase.</summary>
-    private void OnPurchased(string itemId, BigNumber amount, double price) => Redraw();
-
-    private void Redraw() => Object.Require<ButtonLook>().IsTooDear = !Controllers.shopPurchaseController.CanAffordItem(_itemId);
+    protected override void OnUpdate() => Object.Require<ButtonLook>().IsTooDear = !Controllers.shopPurchaseController.CanAffordItem(_itemId);
 }

@@ -36,7 +36,10 @@ public sealed class ClickCounter : BaseController
 
     private double _clicksSinceLastUpdate;
 
-    static ClickCounter() => FreshProcess.OnReset(() => _lastClickTime = _lastClickTimeIgnoreIdle = 0);
+    static ClickCounter() => FreshProcess.OnReset(ForgetLastClicks);
+
+    /// <summary>Whoever begins another game is idle.</summary>
+    internal static void ForgetLastClicks() => _lastClickTime = _lastClickTimeIgnoreIdle = 0;
 
     public bool AddUserClick(ZoneModel zone, double numTimes) => Click(zone, USER_CLICK, numTimes);
     public bool AddAutoclick(ZoneModel zone, double numTimes) => Click(zone, AUTOZARARID_CLICK, numTimes);

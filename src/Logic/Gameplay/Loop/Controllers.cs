@@ -161,6 +161,7 @@ public static class Controllers
             return false;
         }
         ClickablesController.Reset();
+        ClickCounter.ForgetLastClicks();
         return true;
     }
 

@@ -110,6 +110,38 @@ public sealed class CloudBackupTests : ServiceTest
         Assert.Single(Rows(), CloudBackupService.IsLiveCloudSave); // Who looks for the newer one must know his own.
     }
 
+    [Fact]
+    public void Whoever_signs_out_before_he_is_told_of_a_newer_game_is_told_afterwards()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        GoOnElsewhere(Rows().Single().Id);
+        Popup.ShowMessage("Wait.");
+        BackUp();
+        Wait(Tallowmere.Auth.LogoutAsync());
+        LogIn();
+        Popup.CloseAllPopups();
+        BackUp();
+        WaitForText(Notice);
+    }
+
+    [Fact]
+    public void A_game_whose_cloud_save_was_deleted_elsewhere_gets_a_new_one_although_other_copies_are_left()
+    {
+        OpenGame();
+        Register();
+        Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
+        BackUp();
+        GoOnElsewhere(Rows().Single().Id);
+        BackUp();
+        Wait(Tallowmere.CloudSaves.DeleteAsync(Player.GetAutoBackupCloudSaveId()));
+        OpenGame();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.Single(Rows(), CloudBackupService.IsLiveCloudSave);
+        Assert.Null(Game.FindText(Notice));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -185,6 +217,19 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void What_lies_in_the_cloud_already_is_not_sent_again_at_the_next_start()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var row = Rows().Single();
+        Assert.StartsWith($"{row.Id}|", DevicePreferences.Get("cloudBackup_lastSignature")); // Other versions read it, too.
+        OpenGame();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.Equal(row.UpdatedAt, Rows().Single().UpdatedAt);
+    }
+
+    [Fact]
     public void Saving_in_the_menu_backs_up_at_once()
     {
         OpenGame();
@@ -236,6 +281,19 @@ public sealed class CloudBackupTests : ServiceTest
             Delete(Rows().Single().Id);
             Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
         }
+    }
+
+    [Fact]
+    public void Leaving_backs_up_what_was_refused_before()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Server.Faults.Add("/cloud-saves", Faults.Answer(422, """{"message":"Full."}"""), times: 1);
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Player.GetUserDataModel().rubies = 700;
+        OpenGame();
+        Assert.Equal(700, Rubies(Rows().Single()));
     }
 
     [Fact]

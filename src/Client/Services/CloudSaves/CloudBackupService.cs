@@ -15,50 +15,34 @@ public static partial class CloudBackupService
 {
     public const int IntervalSeconds = 300;
 
-    private const long IntervalMs = IntervalSeconds * 1000;
     private const float SecondsToLeave = 2;
 
     private static bool _initialized;
     private static bool _uploading;
     private static bool _isQuitting;
-    private static bool _forceRequested;
+    private static BackupSession _session = new();
+    private static OwnCopy _copy = new();
 
-    /// <summary>The server refuses what we send: no more of it until somebody signs in, makes room, asks for it or imports a game.</summary>
-    private static bool _haltedForSession;
-    private static int _imports;
-    private static long _nextAllowedAtMs;
-    private static long _nextEmailCheckMs;
-    private static User? _user;
-    private static string? _userToken;
-
-    static CloudBackupService() => FreshProcess.OnReset(Clear);
-
-    public static event Action? StatusChanged;
-
-    public static CloudBackupStatus Status { get; private set; }
-
-    /// <summary>A backup is wanted.</summary>
-    public static bool IsPending { get; private set; }
+    static CloudBackupService() => FreshProcess.OnReset(() =>
+    {
+        _initialized = _uploading = _isQuitting = false;
+        (_session, _copy) = (new(), new());
+        (Status, StatusChanged) = (CloudBackupStatus.Disabled, null);
+    });
 
     public static bool IsEmailUnverified => Status == CloudBackupStatus.NeedsEmailVerification
-        || CurrentUser is { IsEmailVerified: false } || AuthHandler.user is { IsEmailVerified: false };
-
-    /// <summary>A profile says nothing about who has signed in since.</summary>
-    private static User? CurrentUser => _userToken == Tallowmere.AuthToken ? _user : null;
-
-    /// <summary>The time by the machine's clock, which goes on without any server.</summary>
-    private static long NowMs => (Tallowmere.IsInitialized ? Tallowmere.Config.Host.Clock : TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
+        || _session.User is { IsEmailVerified: false } || AuthHandler.user is { IsEmailVerified: false };
 
     public static void Init()
     {
         if (_initialized)
             return;
         _initialized = true;
-        LoadPrefs();
+        (_session, _copy) = (BackupSession.Resume(), OwnCopy.Resume());
         GameEvents.GameSaved += OnGameSaved;
-        GameEvents.GameStarted += TryShowPendingConflict;
+        GameEvents.GameStarted += TryTellOfNewer;
         GameEvents.GameImported += OnGameImported;
-        GameEvents.GameReset += ForgetRow;
+        GameEvents.GameReset += () => _copy = new();
         Tallowmere.AuthTokenChanged += (_, _) => OnAuthTokenChanged();
         TallowmereAuthEvents.UserRetrieved += OnUserRetrieved;
         Controllers.AddInitListener(OnControllersInitialized, true);
@@ -72,8 +56,8 @@ public static partial class CloudBackupService
         if (!_initialized)
             return;
         if (evenIfUnchanged)
-            _lastSignature = null;
-        SetPending(true);
+            _copy.Signature = "";
+        IsPending = true;
         TryUpload(force);
     }
 
@@ -87,10 +71,12 @@ public static partial class CloudBackupService
     public static void OnQuitting()
     {
         _isQuitting = true;
+        _session.IsHalted = false; // Another machine may have made room.
         RequestBackup(true, false);
         if (_uploading)
             Stage.Current.Tasks.Finish(() => !_uploading, TimeSpan.FromSeconds(SecondsToLeave));
-        LeaveConflictToNextStart();
+        if (_copy.LeaveNewsToNextLook())
+            SaveManager.Save(false);
         SaveManager.WaitForDisk();
     }
 
@@ -100,12 +86,11 @@ public static partial class CloudBackupService
     {
         if (!_initialized)
             return false;
-        _lastSignature = null;
-        _nextEmailCheckMs = 0; // The player may have verified the address just now.
-        SetPending(true);
+        _copy.Signature = "";
+        IsPending = true;
         while (_uploading)
             await Stage.Current.Tasks.NextFrame();
-        _haltedForSession = false;
+        _session.IsHalted = false;
         if (!IsEligible(out var reason))
         {
             SetStatus(reason);
@@ -115,22 +100,22 @@ public static partial class CloudBackupService
         return Status == CloudBackupStatus.Idle;
     }
 
+    /// <summary>Whether the game and the account are still those that the copy was for.</summary>
+    internal static bool IsCurrent(OwnCopy copy) => copy == _copy;
+
     private static void TryUpload(bool force)
     {
         if (!IsPending)
             return;
         if (_uploading)
-            _forceRequested |= force;
+            _session.IsRepeatWanted |= force;
         else if (!IsEligible(out var reason))
             SetStatus(reason);
-        else if (force || !HasToWaitUntil(_nextAllowedAtMs))
+        else if (force || !_session.MustWait)
             Stage.Current.Tasks.Forget(UploadAsync(isAsked: false));
         else
-            SetStatus(CloudBackupStatus.Pending);
+            SetStatus(_session.User is { IsEmailVerified: false } ? CloudBackupStatus.NeedsEmailVerification : CloudBackupStatus.Pending);
     }
-
-    /// <summary>Nothing waits for longer than the interval, so a time further away comes from a date that was set back since.</summary>
-    private static bool HasToWaitUntil(long time) => time - NowMs is > 0 and <= IntervalMs;
 
     private static bool IsEligible(out CloudBackupStatus reason)
     {
@@ -139,11 +124,45 @@ public static partial class CloudBackupService
             : !Controllers.initialized ? CloudBackupStatus.Pending
             : SaveManager.loadError ? CloudBackupStatus.Disabled
             : !HasSession() ? CloudBackupStatus.NeedsLogin
-            : _haltedForSession ? Status
-            : CurrentUser is { IsEmailVerified: false } && HasToWaitUntil(_nextEmailCheckMs) ? CloudBackupStatus.NeedsEmailVerification
+            : _session.IsHalted ? Status
             : !Tallowmere.IsOnline ? CloudBackupStatus.Offline
             : CloudBackupStatus.Idle;
         return reason == CloudBackupStatus.Idle;
+    }
+
+    private static async Task UploadAsync(bool isAsked)
+    {
+        var (session, copy) = (_session, _copy);
+        _uploading = true;
+        SetStatus(CloudBackupStatus.Uploading);
+        try
+        {
+            var status = await new CloudBackup(session, copy, isAsked).RunAsync();
+            if (status == CloudBackupStatus.Idle)
+                IsPending = false;
+            SetStatus(status);
+        }
+        catch (Exception failure)
+        {
+            copy.Row = null; // The upload may have arrived all the same.
+            // What was refused to the last account or game says nothing about this one.
+            if (IsCurrent(copy))
+                SetStatus(session.Fail(failure));
+            else
+                Log.Write("[CloudBackup] " + failure.Message);
+        }
+        _uploading = false;
+        TryTellOfNewer();
+        if (!_session.IsRepeatWanted)
+            return;
+        _session.IsRepeatWanted = false;
+        RequestBackup(true, false);
+    }
+
+    private static void TryTellOfNewer()
+    {
+        if (!_isQuitting)
+            _copy.TryTellOfNewer();
     }
 
     private static void OnControllersInitialized()
@@ -152,7 +171,7 @@ public static partial class CloudBackupService
         if (!HasSession())
             SetStatus(CloudBackupStatus.NeedsLogin);
         else // Nothing to send costs nothing, and tells whether another machine has gone on with the game.
-            RequestBackup(force: GetSignature() == _lastSignature, evenIfUnchanged: false);
+            RequestBackup(force: _copy.IsUpToDate, evenIfUnchanged: false);
     }
 
     private static void OnGameSaved()
@@ -160,62 +179,33 @@ public static partial class CloudBackupService
         if (_isQuitting) // The last backup was asked for already.
             return;
         RequestBackup(false, false);
-        Stage.Current.Tasks.NextFrame(TryShowPendingConflict); // If there is one: the last save is written in a window that closes.
+        Stage.Current.Tasks.NextFrame(TryTellOfNewer); // If there is one: the last save is written in a window that closes.
     }
 
     private static void OnGameImported()
     {
-        _imports++;
-        ForgetRow();
-        _conflictsNotified.Clear(); // What other machines save from now on is news again.
-        _haltedForSession = false; // This game may have a cloud save where the last one found no room.
+        _copy = new();
+        _session.IsHalted = false; // This game may have a cloud save where the last one found no room.
         RequestBackup(true, false);
     }
 
     private static void OnAuthTokenChanged()
     {
-        ForgetRow();
-        (_user, _userToken) = (null, null);
-        _forceRequested = _haltedForSession = false;
-        _failedAttempts = 0;
-        _nextAllowedAtMs = _nextEmailCheckMs = 0;
+        _copy.LeaveNewsToNextLook();
+        (_session, _copy) = (new(), new());
+        Log.Write("[CloudBackup] Session " + (HasSession() ? "started, backing up now." : "ended."));
         if (HasSession())
         {
-            Write("Session started, backing up now.");
             RequestBackup(true, false);
+            return;
         }
-        else
-        {
-            Write("Session ended.");
-            SetPending(false);
-            SetStatus(CloudBackupStatus.NeedsLogin);
-        }
-        SavePrefs();
+        IsPending = false;
+        SetStatus(CloudBackupStatus.NeedsLogin);
     }
 
     private static void OnUserRetrieved(User user)
     {
-        SetUser(user);
-        TryUpload(false);
-    }
-
-    private static void SetUser(User user)
-    {
-        (_user, _userToken) = (user, Tallowmere.AuthToken);
-        ApplyAccountOwnership(user);
-    }
-
-    private static void Write(string message) => Log.Write("[CloudBackup] " + message);
-
-    private static void Clear()
-    {
-        _initialized = _uploading = _isQuitting = _forceRequested = _haltedForSession = IsPending = false;
-        _nextAllowedAtMs = _nextEmailCheckMs = _lastUploadedAtMs = 0;
-        _failedAttempts = _imports = _pendingConflictRowId = 0;
-        _checkedRow = null;
-        (_user, _userToken, _lastSignature, _lastError) = (null, null, null, null);
-        _conflictsNotified.Clear();
-        Status = CloudBackupStatus.Disabled;
-        StatusChanged = null;
+        _session.User = user;
+        TryUpload(force: user.IsEmailVerified && Status == CloudBackupStatus.NeedsEmailVerification);
     }
 }

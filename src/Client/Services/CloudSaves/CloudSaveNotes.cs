@@ -11,6 +11,9 @@ static class CloudSaveNotes
     /// <summary>The state that an upload expects to replace. The server refuses it when it finds another one.</summary>
     public const string BuildsOn = "builds_on";
 
+    /// <summary>Why the server refuses it then.</summary>
+    public const string HasChanged = "cloud-save:changed";
+
     public const string Alias = "alias", UniqueId = "unique_id";
 
     public static long GetState(this CloudSave save) => save.Read(State, 0L);

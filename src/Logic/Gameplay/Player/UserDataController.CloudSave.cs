@@ -23,6 +23,9 @@ public sealed partial class UserDataController
     /// <summary>Whether this game went through that state on its way here: then nobody would miss a copy of it.</summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>The last state that this game sent, 0 when it sent none.</summary>
+    public long GetLastCloudState() => long.TryParse(GetCloudStates().LastOrDefault(), CultureInfo.InvariantCulture, out long state) ? state : 0;
+
     /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>
     /// <param name="replaced">What the cloud holds until then. Anything sent after that never arrived.</param>
     public void AddCloudState(long state, long replaced = 0)

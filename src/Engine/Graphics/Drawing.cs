@@ -63,6 +63,16 @@ public sealed class Drawing
         string Dye(SKColor color) => $"#{color.Red * light.Red / 255:X2}{color.Green * light.Green / 255:X2}{color.Blue * light.Blue / 255:X2}";
     }
 
+    /// <summary>A copy as if seen in the dark: a shape in one colour, in which only the white of one group gleams.</summary>
+    public Drawing InTheDark(SKColor dark, string gleaming)
+    {
+        var copy = new XElement(_root);
+        var white = FindGroup(copy, gleaming)?.Descendants().Attributes().Where(attribute => attribute.Value == "#FFFFFF") ?? [];
+        foreach (var color in copy.Descendants().Attributes().Where(attribute => attribute.Value.StartsWith('#')).Except(white))
+            color.Value = $"#{dark.Red:X2}{dark.Green:X2}{dark.Blue:X2}";
+        return new(Name, copy);
+    }
+
     /// <summary>A copy with another drawing on top, such as a badge.</summary>
     public Drawing Under(Drawing other) => new(Name, new(_root.Name, _root.Attributes(), _root.Elements(), other._root.Elements()));
 

@@ -42,20 +42,10 @@ public class Image : Graphic
     /// <summary>Left and right exchanged.</summary>
     public bool IsMirrored { get; set; }
 
-    /// <summary>Only the picture's shape is seen, all in the one <see cref="Graphic.Color"/>.</summary>
-    public bool IsSilhouette
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            OnColorChanged();
-        }
-    }
-
-    /// <summary>A silhouette with pale ink in it, so that pictures of the same outline can be told apart.</summary>
+    /// <summary>
+    /// Only the picture's shape is seen, all in the one <see cref="Graphic.Color"/>, with pale ink in it, so that pictures of the
+    /// same outline can be told apart.
+    /// </summary>
     public bool IsStencil { get; init; }
 
     /// <summary>Keeps the picture's proportions and leaves the rest of the box free.</summary>
@@ -84,7 +74,6 @@ public class Image : Graphic
         _tint?.Dispose();
         var color = ShownColor.WithAlpha(1);
         _tint = IsStencil ? CreateStencil((SKColor)color)
-            : IsSilhouette ? SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.SrcIn)
             : color == SKColors.White ? null
             : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }

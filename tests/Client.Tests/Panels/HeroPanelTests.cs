@@ -23,6 +23,20 @@ public sealed class HeroPanelTests : ClientTest
         Assert.Equal(shown, Host.Stage.FindAll<HeroEntryController>().Count);
     }
 
+    [Theory]
+    [InlineData(DisplayKind.Desktop)]
+    [InlineData(DisplayKind.Phone)]
+    public void A_hero_shows_its_face_as_soon_as_there_is_gold_for_it(DisplayKind display)
+    {
+        Machine.Display = display;
+        ShowPanel(5);
+        var (hero, row) = (Controllers.heroesController.GetHero(1), Host.Stage.Find<BaseHeroEntryController>()!);
+        Assert.Same(Sprites.GetUnknownHero(hero).At(row.portraitWidth), row.clickablePortrait.Picture);
+        Controllers.goldController.AddGold(1);
+        Host.Run(0.5f);
+        Assert.Same(Sprites.GetCurrentHeroPortrait(hero).At(row.portraitWidth), row.clickablePortrait.Picture);
+    }
+
     // Level of the hero, chosen step and gold; then what stands on the button, and whether it can be pressed.
     [Theory]
     [InlineData(0, 0, 5, "HIRE", "5", true)]

@@ -49,6 +49,7 @@ public sealed class DrawingTests
 
         var evening = new SKColor(0x80, 0x60, 0xFF);
         Assert.Equal([evening, new SKColor(0x80, 0, 0)], ColorsAt(_snail.Dyed(evening), (35, 35), (60, 60)));
+        Assert.Equal([SKColors.White, evening, evening], ColorsAt(_snail.InTheDark(evening, gleaming: "eyes"), (35, 35), (60, 60), (50, 15)));
     }
 
     [Fact]

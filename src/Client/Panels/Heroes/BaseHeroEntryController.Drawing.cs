@@ -13,7 +13,7 @@ public abstract partial class BaseHeroEntryController
     private const int LevelsWithTutorialArrow = 3;
     private const uint MostTutorialArrows = 2;
 
-    private bool _isDrawn;
+    private bool _isDrawn, _looksUnknown;
 
     /// <summary>Levels that one purchase buys.</summary>
     private uint _levelIncrement;
@@ -23,6 +23,9 @@ public abstract partial class BaseHeroEntryController
 
     /// <summary>Gold for the next level alone.</summary>
     private BigNumber _singleLevelCost;
+
+    /// <summary>There was never enough gold for the hero in this world, which no flag tells of.</summary>
+    private bool IsUnknown => _hero.locked && _hero.level == 0;
 
     /// <param name="flags">What to redraw, as in <see cref="HeroUpdates"/>.</param>
     protected virtual void UpdateDisplay(int flags)
@@ -131,7 +134,10 @@ public abstract partial class BaseHeroEntryController
 
     private void UpdatePortrait()
     {
-        var picture = Sprites.GetCurrentHeroPortrait(_hero);
+        _looksUnknown = IsUnknown;
+        var picture = _looksUnknown ? Sprites.GetUnknownHero(_hero) : Sprites.GetCurrentHeroPortrait(_hero);
+        // The golden laurel would not show on the bright grounds.
+        portraitGround.Color = _hero.epicLevel > 0 && !_looksUnknown ? Theme.PanelInner : HeroColors.GetPortraitGround(id);
         foreach (var portrait in portraits)
             portrait.Picture = picture.At(portraitWidth);
     }

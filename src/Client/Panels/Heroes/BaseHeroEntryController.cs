@@ -23,6 +23,7 @@ public abstract partial class BaseHeroEntryController : EntryController
     public Label[] levelText = [];
     public Label[] gildedLevelText = [];
     public Image[] portraits = [];
+    public Shape portraitGround = null!;
     public Graphic[] normalGraphics = [];
     public Graphic[] gildedGraphics = [];
 
@@ -62,6 +63,8 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!_contentEnabler.IsContentVisible())
             return;
         UpdateBackgroundColors();
+        if (_looksUnknown != IsUnknown)
+            UpdatePortrait();
         _levelIncrement = Controllers.levelUpController.GetHeroLevelIncrement();
         int flags = PanelUpdates.heroes.GetUpdates((int)id);
         if (!_isDrawn)

@@ -4,7 +4,6 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Progression;
-using SkiaSharp;
 
 namespace Client.Panels;
 
@@ -21,8 +20,6 @@ public sealed class HeroEntryController : BaseHeroEntryController
     public SceneObject minimizeButton = null!;
     public SceneObject maximizeButton = null!;
 
-    public Shape portraitGround = null!;
-
     /// <summary>Says whether the hero fights or helps the click.</summary>
     public Image damageIcon = null!;
 
@@ -36,7 +33,6 @@ public sealed class HeroEntryController : BaseHeroEntryController
     public override void SetId(uint entryId)
     {
         base.SetId(entryId);
-        portraitGround.Color = HeroColors.GetPortraitGround(entryId);
         damageIcon.Picture = UiPictures.Sign(entryId == HeroRecord.ClickingHero ? "click" : "dps", HeroEntryTemplate.DamageIconWidth);
     }
 
@@ -94,15 +90,8 @@ public sealed class HeroEntryController : BaseHeroEntryController
         EntryListContentController.RebuildLayout(TabButtonType.HeroesTab);
     }
 
-    protected override void UpdateBackgroundColors()
-    {
+    protected override void UpdateBackgroundColors() =>
         background.Picture = UiPictures.Frame(_mouseOverLevelUpButton ? "row-hover" : "row");
-        bool isUnknown = _hero.locked && _hero.level == 0;
-        // Gilded heroes stand on a dark ground.
-        var silhouette = _hero.epicLevel > 0 ? Theme.Button : Theme.Ink;
-        foreach (var portrait in portraits)
-            (portrait.IsSilhouette, portrait.Color) = (isUnknown, isUnknown ? silhouette : SKColors.White);
-    }
 
     /// <summary>Jokes are shown in English only. Other languages tell what the first level would do.</summary>
     private void UpdateDescription() => TextFuncs.SetText(

@@ -30,7 +30,7 @@ public static class HeroEntryTemplate
                     Box = { Anchors = Anchors.Fill },
                     Children =
                     {
-                        Portrait(view, view.portraitGround = new Shape { Radius = Theme.Radius }, view.minimizeButton = EntryRows.MinimizeButton()),
+                        Portrait(view, view.minimizeButton = EntryRows.MinimizeButton()),
                         About(view),
                         Purchase(view),
                     },
@@ -47,15 +47,12 @@ public static class HeroEntryTemplate
         return view;
     }
 
-    /// <param name="ground">Shows while the hero has no gild.</param>
-    internal static SceneObject Portrait(BaseHeroEntryController view, Shape ground, params SceneObject[] inFront)
+    internal static SceneObject Portrait(BaseHeroEntryController view, params SceneObject[] inFront)
     {
         Image normalFrame = Frames.Of("portrait-frame"), goldenFrame = Frames.Of("portrait-frame-golden");
         var gilds = Labels.Outlined(size: Theme.BodySize);
         view.normalGraphics = [normalFrame];
-        // The golden laurel would not show on the bright grounds.
-        var goldenGround = new Shape { Color = Theme.PanelInner, Radius = Theme.Radius };
-        view.gildedGraphics = [goldenGround, goldenFrame, gilds];
+        view.gildedGraphics = [goldenFrame, gilds];
         view.gildedLevelText = [gilds];
         normalFrame.IsHitTarget = goldenFrame.IsHitTarget = false;
         return new("Portrait")
@@ -63,8 +60,7 @@ public static class HeroEntryTemplate
             Box = { Area = EntryRows.PortraitArea },
             Children =
             {
-                new("Ground", ground) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
-                new("GoldenGround", goldenGround) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
+                new("Ground", view.portraitGround = new Shape { Radius = Theme.Radius }) { Box = { Anchors = Anchors.Fill, Margin = 4 } },
                 new("Picture", view.clickablePortrait = new Image()) { Box = { Anchors = Anchors.Fill, Margin = 5 }, Children = { ThumbReach.Build() } },
                 new("Frame", normalFrame) { Box = { Anchors = Anchors.Fill } },
                 new("GoldenFrame", goldenFrame) { Box = { Anchors = Anchors.Fill } },

@@ -12,13 +12,6 @@ namespace Client.Panels;
 public sealed class MobileHeroEntryController : BaseHeroEntryController
 {
     public Image clickableBG = null!;
-    public Shape portraitGround = null!;
-
-    public override void SetId(uint entryId)
-    {
-        base.SetId(entryId);
-        portraitGround.Color = HeroColors.GetPortraitGround(entryId);
-    }
 
     protected override void OnCreated()
     {

@@ -12,13 +12,12 @@ public static class MobileHeroEntryTemplate
     public static MobileHeroEntryController Build()
     {
         var view = new MobileHeroEntryController { levelUpAnimationPrefab = () => LevelUpTemplate.Build(EntryRows.Width, EntryRows.Height) };
-        var ground = new Shape { Radius = Theme.Radius };
         var content = new SceneObject("Content", view.clickableBG = Frames.Of("row"))
         {
             Box = { Anchors = Anchors.Fill },
             Children =
             {
-                HeroEntryTemplate.Portrait(view, view.portraitGround = ground),
+                HeroEntryTemplate.Portrait(view),
                 About(view),
                 HeroEntryTemplate.Purchase(view),
                 (view.levelUpAnimHolder = new("Flash") { Box = { Anchors = Anchors.Fill } }),

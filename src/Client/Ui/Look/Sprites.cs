@@ -36,7 +36,8 @@ public static partial class Sprites
         icons = Load(Path.Combine(edition, "Icons"), IconWidth, _achievementLooks);
         items = Load("Relics", IconWidth);
         heroes = Load(Path.Combine(edition, "Heroes"), PortraitWidth,
-            ("_golden", Gild), ("_orange", Award), ("_orange_golden", hero => Award(Gild(hero))), ("_halloween", hero => hero.With(shown: ["halloween"])));
+            ("_golden", Gild), ("_orange", Award), ("_orange_golden", hero => Award(Gild(hero))), ("_halloween", hero => hero.With(shown: ["halloween"])),
+            ("_unknown", hero => hero.InTheDark(Theme.Ink, gleaming: "eyes")));
         titans = Load("Monsters", PortraitWidth);
         ancients = Load("Ancients", PortraitWidth);
         outsiders = Load("Outsiders", PortraitWidth);
@@ -57,6 +58,9 @@ public static partial class Sprites
     public static Picture GetHalloweenHero(uint id) => GetHalloweenHero(Record<HeroData>(id));
     public static Picture GetHalloweenHero(HeroModel heroModel) => GetHalloweenHero(heroModel.id);
     public static Picture GetHalloweenHero(HeroData heroData) => heroes[HeroName(heroData) + "_halloween"];
+
+    /// <summary>A dark shape with two eyes, for those whom nobody has met.</summary>
+    public static Picture GetUnknownHero(HeroModel heroModel) => heroes[HeroName(Record<HeroData>(heroModel.id)) + "_unknown"];
 
     /// <summary>How the hero looks now: with a fish that waits, dressed up for the season, or gilded.</summary>
     public static Picture GetCurrentHeroPortrait(HeroModel heroModel)

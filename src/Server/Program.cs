@@ -28,8 +28,10 @@ try
 {
     if (args.Length > 0 && !args[0].StartsWith("--", StringComparison.Ordinal))
     {
-        OwnFiles.CreateFolder(folder);
-        using var database = new Database(Path.Combine(folder, "server.db"));
+        string file = Path.Combine(folder, "server.db");
+        if (!File.Exists(file))
+            throw new IOException($"No server keeps its data in {folder}. Name its folder with --data.");
+        using var database = new Database(file);
         Console.WriteLine(new Commands(database, new ServerClock()).Run(args));
         return 0;
     }

@@ -128,6 +128,7 @@ CREATE TABLE IF NOT EXISTS announcement_readings (
     locale TEXT NOT NULL,
     received_at INTEGER NOT NULL
 );
+CREATE INDEX IF NOT EXISTS announcement_readings_of_player ON announcement_readings (player, announcement_id);
 CREATE TABLE IF NOT EXISTS subscribers (
     email TEXT PRIMARY KEY COLLATE NOCASE,
     subscribed_at INTEGER NOT NULL

@@ -15,10 +15,15 @@ internal sealed class AnnouncementEndpoints(Database database, ServerClock clock
         game.MapPost("/announcements/interactions", NoteReading);
     }
 
-    private IResult GetLatest()
+    /// <summary>Games show what they get. So whoever has read the latest news gets none, at the next start or on another machine.</summary>
+    private IResult GetLatest(HttpRequest request)
     {
         using var session = database.Open();
-        object? latest = session.First($"SELECT * FROM announcements ORDER BY id DESC LIMIT 1", Describe);
+        object? latest = session.First(
+            $"""
+            SELECT * FROM (SELECT * FROM announcements ORDER BY id DESC LIMIT 1)
+            WHERE NOT EXISTS (SELECT 1 FROM announcement_readings WHERE announcement_id = id AND player = {request.GetPlayer()})
+            """, Describe);
         return latest is null ? Results.NoContent() : Results.Json(latest);
     }
 

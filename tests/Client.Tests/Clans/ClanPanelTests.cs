@@ -160,6 +160,37 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void The_master_sees_who_came_and_went_since_the_last_look()
+    {
+        _town.FoundClan("bob");
+        _town.Join(ClanTown.Player);
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Open();
+        Press("ClanManagement", "ClanMessages");
+        _town.Do("bob", "leaveGuild");
+        _town.Do("eve", "changeNickname", ("newNickname", "Eve"));
+        _town.Do("eve", "requestToJoinGuild", ("guildName", "Night Owls"));
+        Press("ClanManagement");
+        Assert.Null(Find("Bob"));
+        Assert.NotNull(Find("Eve"));
+    }
+
+    [Fact]
+    public void Who_was_accepted_meanwhile_need_not_wait()
+    {
+        _town.FoundClan();
+        _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
+        _town.Do(ClanTown.Player, "requestToJoinGuild", ("guildName", "Night Owls"));
+        var panel = OpenOnPhone();
+        Assert.NotNull(Find("waiting for a response"));
+        panel.Object.Destroy();
+        _town.Do("ada", "acceptGuildRequest", ("uidToAccept", ClanTown.Player));
+        _game!.Host.Find("Phone").Children.Add(ClanPanelTemplate.Build().Object);
+        _town.Wait(_game.Host);
+        Assert.Null(Find("waiting for a response"));
+    }
+
+    [Fact]
     public void A_message_that_is_not_sent_comes_back_with_the_reason()
     {
         Join();

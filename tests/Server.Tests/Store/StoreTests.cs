@@ -75,5 +75,8 @@ public sealed class StoreTests : ServerTest
         Assert.Equal(("New land", "https://example.org/land"), ((string?)latest["title"], (string?)latest["link"]));
         Assert.Equal(204, (await ada.Post(
             "/announcements/interactions", new { announcement_id = (string?)latest["id"], read_time = 4200, clicked = true, locale = "en" })).Status);
+        // Once is enough.
+        Assert.Equal(204, (await ada.Get("/announcements/latest")).Status);
+        Assert.Equal(200, (await NewPlayer("bob").Get("/announcements/latest")).Status);
     }
 }

@@ -35,6 +35,7 @@ public sealed partial class ClanPanelController
         if (Math.Abs(now - Clan.GetMaintenanceTimestamp()) <= MaintenancePauseMS)
             ShowInstead(StringFuncs.Localize(MaintenanceReason));
         else if (Clan.GetGuildInfo() != null && !Clan.IsGuildInfoOutdated
+            && !Clan.IsPendingClanMember() // Whoever waits for an answer looks whether it has come.
             && Clan.GetGuildInfoUpdateTimestamp() > 0 && now - Clan.GetGuildInfoUpdateTimestamp() <= FreshMS)
             LoadCompleteCallback(true);
         else

@@ -94,7 +94,8 @@ public sealed partial class ClanPanelController
         SelectFirst(shown);
         if (shown is ClanRaidDamageScoresPanelController scores)
             scores.ShowImmortalDamage(data.id);
-        if (shown.lastRefresh != _lastRefresh)
+        // The master looks there whether anybody asks to join.
+        if (shown.lastRefresh != _lastRefresh || shown is ClanManagementPanelController)
             RefreshCurrentPanel();
     }
 

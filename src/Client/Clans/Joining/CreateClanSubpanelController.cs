@@ -41,6 +41,7 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
     protected override void OnStarted()
     {
         createClanButton.SetCallback(OnCreateClicked);
+        RubyPriceLook.Follow(createClanButton, RubyItemIds.CREATE_GUILD);
         clanName.Submitted += _ => OnCreateClicked();
         closeButton.SetCallback(OnClosedByPlayer);
     }

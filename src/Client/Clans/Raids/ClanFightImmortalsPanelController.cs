@@ -118,7 +118,7 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
         damageListButton.SetText(DTexts.damage_done);
         bonusDamageButton.Object.Active = isBonusFight || _raidState is ImmortalRaidState.CheckInBonus or ImmortalRaidState.Completed;
         damageListButton.Object.Active = !_isMobile || !bonusDamageButton.Object.Active;
-        raidPortrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTodaysNewImmortal());
+        raidPortrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTodaysNewImmortal())?.At(ClanFightImmortalsTemplate.PictureWidth);
         ShowAction();
         ShowRaidLock();
     }

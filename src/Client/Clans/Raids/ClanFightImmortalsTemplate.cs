@@ -8,7 +8,7 @@ namespace Client.Clans;
 
 static class ClanFightImmortalsTemplate
 {
-    private const float LockSize = 36, PictureWidth = 84, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
+    internal const float LockSize = 36, PictureWidth = 84, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
 
     public static ClanFightImmortalsPanelController Build()
     {

@@ -148,7 +148,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         if (portrait == null)
             return;
         portrait.Object.Active = true;
-        portrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level));
+        portrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level))?.At(ClanLegacyRaidsTemplate.PortraitSize);
     }
 
     private void OnYesterdaysRaid()

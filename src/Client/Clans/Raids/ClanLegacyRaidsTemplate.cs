@@ -9,7 +9,8 @@ namespace Client.Clans;
 
 static class ClanLegacyRaidsTemplate
 {
-    private const float ActionWidth = 240, PortraitSize = 120;
+    internal const float PortraitSize = 120;
+    private const float ActionWidth = 240;
 
     public static ClanLegacyRaidsPanelController Build()
     {

@@ -31,6 +31,7 @@ public sealed class QuestChoicePopupView : Component
         TextFuncs.SetText(title, CTexts.choose_one_quest_to_do_and_get_rewards_for_completing_it);
         confirmButton.SetText(OTexts.okay).SetCallback(OnConfirm);
         rerollButton.SetText(RTexts.reroll).SetCallback(OnRerollClicked);
+        RubyPriceLook.Follow(rerollButton, RubyItemIds.REROLL_QUESTS_FOR_MERCENARY);
         rerollButtonCost.Text = Controllers.mercenaryController.GetRerollQuestsCost().ToString();
         ShowQuests();
     }

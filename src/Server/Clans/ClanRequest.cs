@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Logic.Texts;
 using Server.Data;
 
@@ -32,8 +33,14 @@ internal sealed record ClanRequest(Session Session, string Uid, IFormCollection 
     public string ReadName(string field)
     {
         string name = Read(field).Trim();
-        if (name.Length == 0 || name.Any(char.IsControl))
+        if (!name.EnumerateRunes().Any(IsVisible) || name.Any(char.IsControl))
             throw new ClanRefusal(NTexts.name_cannot_be_blank);
         return name.Length <= LongestName ? name : throw new ClanRefusal(NTexts.name_cannot_exceed_30_characters);
     }
+
+    /// <summary>Marks only change the sign before them, and some letters fill a place that stays empty.</summary>
+    private static bool IsVisible(Rune sign) =>
+        !Rune.IsWhiteSpace(sign)
+            && Rune.GetUnicodeCategory(sign) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark)
+            && sign.Value is not (0x115F or 0x1160 or 0x2800 or 0x3164 or 0xFFA0);
 }

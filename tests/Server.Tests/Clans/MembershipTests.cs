@@ -131,6 +131,7 @@ public sealed class MembershipTests : ClanTest
 
     [Theory]
     [InlineData("", "Name cannot be blank.")]
+    [InlineData("\u200B \u3164", "Name cannot be blank.")]
     [InlineData("owls", "There is a clan with that name.")]
     [InlineData("A name of thirty-one characters", "Name cannot exceed 30 characters.")]
     public async Task A_name_that_is_not_free_is_refused_with_words(string name, string reason)

@@ -63,12 +63,14 @@ public sealed class Drawing
         string Dye(SKColor color) => $"#{color.Red * light.Red / 255:X2}{color.Green * light.Green / 255:X2}{color.Blue * light.Blue / 255:X2}";
     }
 
-    /// <summary>A copy as if seen in the dark: a shape in one colour, in which only the white of one group gleams.</summary>
+    /// <summary>A copy as if seen in the dark: a shape in one colour, in which only the bright colours of one group gleam.</summary>
     public Drawing InTheDark(SKColor dark, string gleaming)
     {
         var copy = new XElement(_root);
-        var white = FindGroup(copy, gleaming)?.Descendants().Attributes().Where(attribute => attribute.Value == "#FFFFFF") ?? [];
-        foreach (var color in copy.Descendants().Attributes().Where(attribute => attribute.Value.StartsWith('#')).Except(white))
+        // Green makes most of a colour's brightness.
+        var bright = FindGroup(copy, gleaming)?.Descendants().Attributes()
+            .Where(attribute => SKColor.TryParse(attribute.Value, out var color) && color.Green >= 0xE0) ?? [];
+        foreach (var color in copy.Descendants().Attributes().Where(attribute => attribute.Value.StartsWith('#')).Except(bright))
             color.Value = $"#{dark.Red:X2}{dark.Green:X2}{dark.Blue:X2}";
         return new(Name, copy);
     }

@@ -25,7 +25,7 @@ public abstract partial class BaseHeroEntryController
     private BigNumber _singleLevelCost;
 
     /// <summary>There was never enough gold for the hero in this world, which no flag tells of.</summary>
-    private bool IsUnknown => _hero.locked && _hero.level == 0;
+    internal static bool IsUnknown(HeroModel hero) => hero.locked && hero.level == 0;
 
     /// <param name="flags">What to redraw, as in <see cref="HeroUpdates"/>.</param>
     protected virtual void UpdateDisplay(int flags)
@@ -134,7 +134,7 @@ public abstract partial class BaseHeroEntryController
 
     private void UpdatePortrait()
     {
-        _looksUnknown = IsUnknown;
+        _looksUnknown = IsUnknown(_hero);
         var picture = _looksUnknown ? Sprites.GetUnknownHero(_hero) : Sprites.GetCurrentHeroPortrait(_hero);
         // The golden laurel would not show on the bright grounds.
         portraitGround.Color = _hero.epicLevel > 0 && !_looksUnknown ? Theme.PanelInner : HeroColors.GetPortraitGround(id);

@@ -63,7 +63,7 @@ public abstract partial class BaseHeroEntryController : EntryController
         if (!_contentEnabler.IsContentVisible())
             return;
         UpdateBackgroundColors();
-        if (_looksUnknown != IsUnknown)
+        if (_looksUnknown != IsUnknown(_hero))
             UpdatePortrait();
         _levelIncrement = Controllers.levelUpController.GetHeroLevelIncrement();
         int flags = PanelUpdates.heroes.GetUpdates((int)id);

@@ -33,7 +33,8 @@ public sealed class HeroDetailsPopupView : Component
     {
         _hero = hero;
         TextFuncs.SetText(nameText, Controllers.heroesController.GetHeroName(hero));
-        heroIcon.Picture = Sprites.GetHero(hero.id, hero.epicLevel > 0, false).At(HeroDetailsPopupTemplate.PictureWidth);
+        var picture = BaseHeroEntryController.IsUnknown(hero) ? Sprites.GetUnknownHero(hero) : Sprites.GetHero(hero, hero.epicLevel > 0, false);
+        heroIcon.Picture = picture.At(HeroDetailsPopupTemplate.PictureWidth);
         // Jokes are shown in English only.
         descriptionText.Object.Active = LanguageManager.IsInEnglish();
         if (descriptionText.Object.Active)

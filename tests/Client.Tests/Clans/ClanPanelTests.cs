@@ -173,6 +173,10 @@ public sealed class ClanPanelTests : ClientTest
         Press("ClanManagement");
         Assert.Null(Find("Bob"));
         Assert.NotNull(Find("Eve"));
+
+        _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
+        Press("ClanMessages", "ClanManagement");
+        Assert.NotNull(Find("Eve"));
     }
 
     [Fact]

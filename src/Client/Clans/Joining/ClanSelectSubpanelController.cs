@@ -30,6 +30,7 @@ public sealed class ClanSelectSubpanelController : ClanSubpanelController
     {
         findClanButton.SetCallback(() => ClanPanelEvents.PlayerSelectFindClan());
         createClanButton.SetCallback(() => ClanPanelEvents.PlayerSelectCreateClan());
+        RubyPriceLook.Follow(createClanButton, RubyItemIds.CREATE_GUILD);
         changeNicknameButton.SetCallback(() => ClanPanelEvents.PlayerSelectChangeNickname());
         helpButton.SetTooltipCallbacks(() => CTexts.clans_can_participate_in_daily_titan_raids_to_earn_rewards, null);
     }

@@ -33,7 +33,7 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
         membersPanel.Refresh();
         pendingMembersPanel.Refresh();
         disbandButton.Disable();
-        Clan.LoadGuildInfo(OnLoaded);
+        Clan.LoadGuildInfo(_ => ShowClan());
     }
 
     protected override void OnCreated()
@@ -49,12 +49,13 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
             ClanLayout.Explain(disbandButton, () => Clan.CanDisbandGuild() ? "" : YTexts.you_can_only_disband_the_clan_if_you_kick_everyone);
     }
 
-    private void OnLoaded(bool success)
+    /// <summary>Without an answer of the server it is the clan as it was last known.</summary>
+    private void ShowClan()
     {
         if (!this.Exists())
             return;
         content.Active = true;
-        if (!success)
+        if (Clan.GetGuildInfo() == null)
             return;
         membersPanel.ShowMemberEntries();
         pendingMembersPanel.ShowPendingMemberEntries();

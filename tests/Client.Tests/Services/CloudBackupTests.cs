@@ -127,6 +127,37 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void Two_accounts_in_turn_have_one_cloud_save_each_and_hear_of_newer_games()
+    {
+        const string bob = "bob@example.org";
+        OpenGame();
+        Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
+        Register("bob", bob);
+        BackUp();
+        Register();
+        BackUp();
+        for (int turn = 0; turn < 2; turn++)
+        {
+            PlayAs(bob);
+            PlayAs(Email);
+        }
+        int ann = Rows().Single().Id;
+        GoOnElsewhere(ann);
+        PlayAs(bob);
+        Assert.Single(Rows());
+        Assert.Null(Game.FindText(Notice));
+        PlayAs(Email);
+        WaitForText(Notice);
+
+        void PlayAs(string email)
+        {
+            Wait(Tallowmere.Auth.LoginAsync(new() { Email = email, Password = Password }));
+            Player.GetUserDataModel().rubies++;
+            BackUp();
+        }
+    }
+
+    [Fact]
     public void A_game_whose_cloud_save_was_deleted_elsewhere_gets_a_new_one_although_other_copies_are_left()
     {
         OpenGame();

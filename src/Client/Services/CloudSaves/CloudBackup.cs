@@ -40,7 +40,7 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
             return NeedsEmailVerification;
         }
 
-        copy.Row ??= await AskAsync(copy.FindAsync());
+        copy.Row ??= await AskAsync(copy.FindAsync(session.User.Id));
         if (copy.Row != null)
             Player.SetAutoBackupCloudSave(copy.Row.Id, session.User.Id);
         if (isUnchanged && copy.Signature.StartsWith($"{(copy.Row ?? copy.Newer)?.Id}|", StringComparison.Ordinal))

@@ -53,13 +53,15 @@ sealed class OwnCopy
 
     /// <summary>Looks for <see cref="Newer"/>, too.</summary>
     /// <returns>The cloud save that this game may replace, if there is one.</returns>
-    public async Task<CloudSave?> FindAsync()
+    public async Task<CloudSave?> FindAsync(int accountId)
     {
         string uniqueId = Player.GetUniqueId();
         int trackedId = Player.GetAutoBackupCloudSaveId();
         var tracked = trackedId == 0 ? null : await GetRowAsync(trackedId);
         if (tracked != null && IsOwn(tracked))
             return tracked;
+        if (tracked?.Read(CloudSaveNotes.UniqueId, "") != uniqueId)
+            tracked = null; // Another game, perhaps on another server.
 
         // The answer to an earlier upload may have been lost, or somebody else was signed in for a while.
         var copies = (await Tallowmere.CloudSaves.GetAllAsync())
@@ -68,7 +70,9 @@ sealed class OwnCopy
         if (own != null)
             Log.Write($"[CloudBackup] Found existing cloud save row {own.Id} for this save.");
         // When the game's own copy was deleted, one from before that is no newer game.
-        Newer = tracked ?? (own == null ? copies.Find(save => save.GetState() > Player.GetLastCloudState()) : null);
+        bool wasDeleted = trackedId != 0 && tracked == null && Player.GetAutoBackupAccountId() == accountId;
+        var since = wasDeleted ? DateTimeOffset.FromUnixTimeMilliseconds(BackupSession.LastBackupMs).UtcDateTime : default;
+        Newer = tracked ?? (own == null ? copies.Find(save => save.UpdatedAt > since) : null);
         return own;
     }
 

@@ -23,17 +23,14 @@ public sealed partial class UserDataController
     /// <summary>Whether this game went through that state on its way here: then nobody would miss a copy of it.</summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>The last state that this game sent, 0 when it sent none.</summary>
-    public long GetLastCloudState() => long.TryParse(GetCloudStates().LastOrDefault(), CultureInfo.InvariantCulture, out long state) ? state : 0;
-
     /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>
-    /// <param name="replaced">What the cloud holds until then. Anything sent after that never arrived.</param>
+    /// <param name="replaced">What the cloud holds until then. It stays known, however many later ones never arrive.</param>
     public void AddCloudState(long state, long replaced = 0)
     {
         List<string> states = [.. GetCloudStates()];
-        int last = states.IndexOf(replaced.ToString(CultureInfo.InvariantCulture));
-        if (last >= 0)
-            states.RemoveRange(last + 1, states.Count - last - 1);
+        string last = replaced.ToString(CultureInfo.InvariantCulture);
+        if (states.Remove(last))
+            states.Add(last);
         states.Add(state.ToString(CultureInfo.InvariantCulture));
         _userData.settings[CloudStatesKey] = string.Join(',', states.TakeLast(MostCloudStates));
     }

@@ -158,6 +158,23 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void An_account_that_was_left_long_ago_holds_no_newer_game()
+    {
+        OpenGame();
+        Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
+        Register("bob", "bob@example.org");
+        BackUp();
+        Register();
+        for (int i = 0; i < 100; i++)
+            Player.AddCloudState(BackupSession.NowMs);
+        BackUp();
+        Wait(Tallowmere.Auth.LoginAsync(new() { Email = "bob@example.org", Password = Password }));
+        BackUp();
+        Game.Run(1);
+        Assert.Null(Game.FindText(Notice));
+    }
+
+    [Fact]
     public void A_game_whose_cloud_save_was_deleted_elsewhere_gets_a_new_one_although_other_copies_are_left()
     {
         OpenGame();

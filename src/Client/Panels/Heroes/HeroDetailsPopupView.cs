@@ -33,8 +33,6 @@ public sealed class HeroDetailsPopupView : Component
     {
         _hero = hero;
         TextFuncs.SetText(nameText, Controllers.heroesController.GetHeroName(hero));
-        var picture = BaseHeroEntryController.IsUnknown(hero) ? Sprites.GetUnknownHero(hero) : Sprites.GetHero(hero, hero.epicLevel > 0, false);
-        heroIcon.Picture = picture.At(HeroDetailsPopupTemplate.PictureWidth);
         // Jokes are shown in English only.
         descriptionText.Object.Active = LanguageManager.IsInEnglish();
         if (descriptionText.Object.Active)
@@ -75,6 +73,8 @@ public sealed class HeroDetailsPopupView : Component
     {
         _updateDisplay = false;
         var heroes = Controllers.heroesController;
+        var picture = BaseHeroEntryController.IsUnknown(_hero) ? Sprites.GetUnknownHero(_hero) : Sprites.GetHero(_hero, _hero.epicLevel > 0, false);
+        heroIcon.Picture = picture.At(HeroDetailsPopupTemplate.PictureWidth);
         TextFuncs.SetText(levelText, LTexts.LVL_ + _hero.level.ToString());
         TextFuncs.SetText(gildText, $"{GTexts.gild_damage_bonus_}+{((heroes.GetEpicBonus(_hero) - 1) * 100).ToFixed(0)}%");
         gildText.Object.Active = _hero.epicLevel > 0;

@@ -69,10 +69,10 @@ sealed class OwnCopy
         var own = copies.Find(IsOwn);
         if (own != null)
             Log.Write($"[CloudBackup] Found existing cloud save row {own.Id} for this save.");
-        // When the game's own copy was deleted, one from before that is no newer game.
+        // When the game's own copy was deleted, one from before that is no newer game; neither is one that was forgotten since.
         bool wasDeleted = trackedId != 0 && tracked == null && Player.GetAutoBackupAccountId() == accountId;
-        var since = wasDeleted ? DateTimeOffset.FromUnixTimeMilliseconds(BackupSession.LastBackupMs).UtcDateTime : default;
-        Newer = tracked ?? (own == null ? copies.Find(save => save.UpdatedAt > since) : null);
+        long since = wasDeleted ? BackupSession.LastBackupMs : Player.GetOldestCloudState();
+        Newer = tracked ?? (own == null ? copies.Find(save => new DateTimeOffset(save.UpdatedAt).ToUnixTimeMilliseconds() > since) : null);
         return own;
     }
 

@@ -182,6 +182,7 @@ public sealed class CloudBackupTests : ServiceTest
         Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
         BackUp();
         GoOnElsewhere(Rows().Single().Id);
+        Player.UpdateActiveTime(true);
         BackUp();
         Wait(Tallowmere.CloudSaves.DeleteAsync(Player.GetAutoBackupCloudSaveId()));
         OpenGame();
@@ -452,7 +453,7 @@ public sealed class CloudBackupTests : ServiceTest
         byte[] file = CloudHandler.EncodeToBytes(SaveManager.GetSaveData());
         save.settings = settings;
         (row.Metadata["builds_on"], row.Metadata["local_timestamp"]) = (state, state + 1);
-        Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = file, Metadata = row.Metadata }));
+        Wait(Tallowmere.CloudSaves.UpdateAsync(row.Id, new() { File = file, PlayTime = row.PlayTime + TimeSpan.FromHours(1), Metadata = row.Metadata }));
         return file;
     }
 

@@ -40,7 +40,7 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
             return NeedsEmailVerification;
         }
 
-        copy.Row ??= await AskAsync(copy.FindAsync(session.User.Id));
+        copy.Row ??= await AskAsync(copy.FindAsync());
         if (copy.Row != null)
             Player.SetAutoBackupCloudSave(copy.Row.Id, session.User.Id);
         if (isUnchanged && copy.Signature.StartsWith($"{(copy.Row ?? copy.Newer)?.Id}|", StringComparison.Ordinal))
@@ -106,7 +106,7 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
         CloudHandler.GetSetMetadata(info.Metadata, alias, info);
         info.Metadata["auto_backup"] = true;
         info.Metadata[CloudSaveNotes.UniqueId] = Player.GetUniqueId();
-        info.Metadata["activity_count"] = Player.GetActivityCount();
+        info.Metadata[CloudSaveNotes.ActivityCount] = Player.GetActivityCount();
         info.Metadata["platform"] = CloudHandler.GetPlatform();
         info.Metadata[CloudSaveNotes.State] = state;
         info.Metadata["highest_finished_zone"] = Player.GetHighestFinishedZonePersist();

@@ -14,7 +14,7 @@ static class CloudSaveNotes
     /// <summary>Why the server refuses it then.</summary>
     public const string HasChanged = "cloud-save:changed";
 
-    public const string Alias = "alias", UniqueId = "unique_id";
+    public const string Alias = "alias", UniqueId = "unique_id", ActivityCount = "activity_count";
 
     public static long GetState(this CloudSave save) => save.Read(State, 0L);
 

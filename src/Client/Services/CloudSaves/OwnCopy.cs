@@ -53,7 +53,7 @@ sealed class OwnCopy
 
     /// <summary>Looks for <see cref="Newer"/>, too.</summary>
     /// <returns>The cloud save that this game may replace, if there is one.</returns>
-    public async Task<CloudSave?> FindAsync(int accountId)
+    public async Task<CloudSave?> FindAsync()
     {
         string uniqueId = Player.GetUniqueId();
         int trackedId = Player.GetAutoBackupCloudSaveId();
@@ -69,10 +69,8 @@ sealed class OwnCopy
         var own = copies.Find(IsOwn);
         if (own != null)
             Log.Write($"[CloudBackup] Found existing cloud save row {own.Id} for this save.");
-        // When the game's own copy was deleted, one from before that is no newer game; neither is one that was forgotten since.
-        bool wasDeleted = trackedId != 0 && tracked == null && Player.GetAutoBackupAccountId() == accountId;
-        long since = wasDeleted ? BackupSession.LastBackupMs : Player.GetOldestCloudState();
-        Newer = tracked ?? (own == null ? copies.Find(save => new DateTimeOffset(save.UpdatedAt).ToUnixTimeMilliseconds() > since) : null);
+        // An older copy may be left from a time on another account, or from before the own one was deleted.
+        Newer = tracked ?? (own == null ? copies.Find(IsAhead) : null);
         return own;
     }
 
@@ -99,6 +97,10 @@ sealed class OwnCopy
         if (rowId == Newer?.Id)
             Newer = null;
     }
+
+    /// <summary>Whether more was done there than in this game, or as much in a longer time.</summary>
+    private static bool IsAhead(CloudSave save) =>
+        (save.Read(CloudSaveNotes.ActivityCount, -1.0), save.PlayTime).CompareTo((Player.GetActivityCount(), Player.GetTotalTimePlayed())) > 0;
 
     /// <returns>Null when the cloud save was deleted or belongs to another account.</returns>
     private static async Task<CloudSave?> GetRowAsync(int id)

@@ -23,10 +23,6 @@ public sealed partial class UserDataController
     /// <summary>Whether this game went through that state on its way here: then nobody would miss a copy of it.</summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>When the earliest state that is still known was sent. 0 when there is none.</summary>
-    public long GetOldestCloudState() =>
-        long.TryParse(GetCloudStates().Min(StringComparer.Ordinal), CultureInfo.InvariantCulture, out long state) ? state : 0;
-
     /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>
     /// <param name="replaced">What the cloud holds until then. It stays known, however many later ones never arrive.</param>
     public void AddCloudState(long state, long replaced = 0)

@@ -158,6 +158,23 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void Whoever_signs_in_where_another_has_played_gets_that_game_only_if_he_goes_on_with_it()
+    {
+        OpenGame();
+        Register();
+        Register("bob", "bob@example.org");
+        Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no cloud save.
+        BackUp();
+        LogIn();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Pending);
+        Assert.Empty(Rows());
+        CloseGame();
+        OpenGame();
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+        Assert.Single(Rows());
+    }
+
+    [Fact]
     public void An_account_that_was_left_long_ago_holds_no_newer_game()
     {
         OpenGame();
@@ -182,7 +199,7 @@ public sealed class CloudBackupTests : ServiceTest
         Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no new cloud save.
         BackUp();
         GoOnElsewhere(Rows().Single().Id);
-        Player.UpdateActiveTime(true);
+        Player.IncrementTotalTimePlayed(7200);
         BackUp();
         Wait(Tallowmere.CloudSaves.DeleteAsync(Player.GetAutoBackupCloudSaveId()));
         OpenGame();

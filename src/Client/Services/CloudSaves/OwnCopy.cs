@@ -98,9 +98,9 @@ sealed class OwnCopy
             Newer = null;
     }
 
-    /// <summary>Whether more was done there than in this game, or as much in a longer time.</summary>
+    /// <summary>Whether more was done there than in this game, or for longer.</summary>
     private static bool IsAhead(CloudSave save) =>
-        (save.Read(CloudSaveNotes.ActivityCount, -1.0), save.PlayTime).CompareTo((Player.GetActivityCount(), Player.GetTotalTimePlayed())) > 0;
+        save.Read(CloudSaveNotes.ActivityCount, 0.0) > Player.GetActivityCount() || save.PlayTime > Player.GetTotalTimePlayed();
 
     /// <returns>Null when the cloud save was deleted or belongs to another account.</returns>
     private static async Task<CloudSave?> GetRowAsync(int id)

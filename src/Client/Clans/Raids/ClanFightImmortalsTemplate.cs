@@ -8,7 +8,8 @@ namespace Client.Clans;
 
 static class ClanFightImmortalsTemplate
 {
-    internal const float LockSize = 36, PictureWidth = 84, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
+    internal const float PictureWidth = 84;
+    private const float LockSize = 36, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
 
     public static ClanFightImmortalsPanelController Build()
     {

@@ -148,7 +148,8 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         if (portrait == null)
             return;
         portrait.Object.Active = true;
-        portrait.Picture = Sprites.GetTitanPortrait(Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level))?.At(ClanLegacyRaidsTemplate.PortraitSize);
+        uint titanId = Controllers.monsterController.GetTitanIdForLevel(Clan.GetTodaysLegacyRaidInfo()!.level);
+        portrait.Picture = Sprites.GetTitanPortrait(titanId)?.At(ClanLegacyRaidsTemplate.PortraitSize);
     }
 
     private void OnYesterdaysRaid()

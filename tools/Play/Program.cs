@@ -39,7 +39,7 @@ double Read(string name, double standard) => double.TryParse(arguments.Get(name)
 
 void RunCommands()
 {
-    if (arguments.Get("commands") is not { } commands)
+    if (arguments.Get("commands") is not { Length: > 0 } commands)
         return;
     Commands.Init();
     GameConsole.Print = GameConsole.Warning = Console.WriteLine;

@@ -13,12 +13,10 @@ public record FormSection(string Name, byte[] Content, string? FileName = null)
         var part = new ByteArrayContent(Content);
         if (FileName == null)
         {
-            form.Add(part, Name)
-                ;
+            form.Add(part, Name);
             return;
         }
         part.Headers.ContentType = new MediaTypeHeaderValue("application/octet-stream");
-        form.Add(part, Name, FileName)
-            ;
+        form.Add(part, Name, FileName);
     }
 }

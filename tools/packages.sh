@@ -4,6 +4,7 @@ game_packages=(
     ca-certificates "libssl3t64|libssl3" libfontconfig1 "libicu72|libicu74|libicu76|libicu78|libicu70"
     libgl1 libgl1-mesa-dri libegl1
     libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0 libwayland-client0
+    libdecor-0-0 "libdecor-0-plugin-1-cairo|libdecor-0-plugin-1-gtk"
     "libasound2t64|libasound2"
     fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
 )

@@ -35,7 +35,7 @@ internal sealed class WindowManager : IDisposable
     /// <summary>Asks the manager to end: killed, it would still be sent the next window.</summary>
     public void Dispose()
     {
-        Process.Start("kill", [_program.Id.ToString()]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill {_program.Id}"]).WaitForExit();
         if (!_program.WaitForExit(10_000))
             _program.Kill();
         _program.Dispose();

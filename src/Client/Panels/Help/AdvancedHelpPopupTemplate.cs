@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Logic.Persistence;
 
 namespace Client.Panels;
 
@@ -17,7 +18,7 @@ static class AdvancedHelpPopupTemplate
             Children =
             {
                 new("First", view.messageA = Labels.Sentence()) { Box = { Width = Width } },
-                Counters.Build("Souls", "hero-soul", view.heroSoulsAmount = Labels.Body(align: TextAlign.Right), width: 250),
+                Counters.Build("Souls", "hero-soul", view.heroSoulsAmount = Labels.Body(align: TextAlign.Right), width: Platform.IsMobileDisplay() ? 250 : 500),
                 new("Second", view.messageB = Labels.Sentence()) { Box = { Width = Width } },
             },
         };

@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;
@@ -19,8 +20,13 @@ public sealed class AdvancedHelpPopupView : Component
         var souls = Controllers.heroSoulsController;
         BigNumber current = souls.GetCurrentHeroSouls(), pending = souls.GetAscensionHeroSouls();
         string now = NumericFuncs.Shorten(current), later = NumericFuncs.Shorten(pending);
-        TextFuncs.SetText(messageA, (HTexts.hero_souls_are_spent_on_ancients + (string)ITexts.in_the_top_panel_you_will_see).Trim());
-        TextFuncs.SetText(heroSoulsAmount, $"{now} ({later})");
+        // A phone counts them in its top panel, a desktop beside the monster, in other words.
+        bool isPhone = Platform.IsMobileDisplay();
+        string place = isPhone ? ITexts.in_the_top_panel_you_will_see : "";
+        TextFuncs.SetText(messageA, (HTexts.hero_souls_are_spent_on_ancients + place).Trim());
+        TextFuncs.SetText(heroSoulsAmount, isPhone
+            ? $"{now} ({later})"
+            : $"{MiscTexts.s_hero_souls.Localize(now)}   {ATexts.ascend_for_s.Localize(later)}");
         TextFuncs.SetText(messageB, string.Concat((string[])
         [
             TTexts.this_means_your_current_hero_souls_are.Localize(now, later, NumericFuncs.Shorten(current + pending)),

@@ -12,6 +12,8 @@ public sealed class DisplayCollection;
 [Collection("Display")]
 public sealed unsafe class WindowTests
 {
+    private static string Root => OpenWindow.Tell("search", "--maxdepth", "0", "--class", "").Split('\n')[0];
+
     [Theory]
     [InlineData(Renderer.OpenGl)]
     [InlineData(Renderer.Processor)]
@@ -27,6 +29,18 @@ public sealed unsafe class WindowTests
         window.Wait(() => window.RightPresses == 1, "one press of the right button");
         Assert.Equal(1, window.Clicks);
         Assert.Empty(window.Log);
+    }
+
+    [Fact]
+    public void The_click_that_returns_from_another_window_counts()
+    {
+        using var window = new OpenWindow();
+        OpenWindow.Tell("mousemove", "--window", window.Id, "100", "100", "windowfocus", Root);
+        window.Wait(() => window.Callbacks.LastOrDefault() == "focus False", "a window without the keyboard");
+
+        OpenWindow.Tell("windowfocus", window.Id, "click", "1");
+
+        window.Wait(() => window.Clicks == 1, "one click");
     }
 
     [Fact]
@@ -146,8 +160,7 @@ public sealed unsafe class WindowTests
     public void Draws_few_frames_while_nobody_looks()
     {
         using var window = new OpenWindow();
-        string root = OpenWindow.Tell("search", "--maxdepth", "0", "--class", "").Split('\n')[0];
-        OpenWindow.Tell("mousemove", "1500", "800", "windowfocus", root);
+        OpenWindow.Tell("mousemove", "1500", "800", "windowfocus", Root);
         Thread.Sleep(300);
         int before = window.OnFrame(() => window.Frame);
         Thread.Sleep(1000);

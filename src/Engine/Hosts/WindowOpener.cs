@@ -15,6 +15,8 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
     {
         if (OperatingSystem.IsLinux())
             PrepareLinux();
+        // The click with which the player returns from another window counts, too.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
         SDL_EnableScreenSaver();

@@ -44,6 +44,13 @@ public sealed unsafe class WindowTests
     }
 
     [Fact]
+    public void Desktops_know_it_by_its_title()
+    {
+        using var window = new OpenWindow();
+        Assert.Equal(window.Id, OpenWindow.Tell("search", "--class", window.Title).Trim());
+    }
+
+    [Fact]
     public void Counts_every_click_of_a_frame_that_takes_long()
     {
         using var window = new OpenWindow();

@@ -15,6 +15,8 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
     {
         if (OperatingSystem.IsLinux())
             PrepareLinux();
+        // How desktops and sound mixers call the program; otherwise they take the name of .NET's own.
+        SDL_SetAppMetadata(options.Title, null, options.Title);
         // The click with which the player returns from another window counts, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

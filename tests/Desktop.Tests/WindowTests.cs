@@ -218,6 +218,21 @@ public sealed unsafe class WindowTests
     }
 
     [Fact]
+    public void The_processor_draws_where_the_system_refuses_OpenGL()
+    {
+        SDL3.SDL_setenv_unsafe("LIBGL_ALWAYS_INDIRECT"u8, "1"u8, 1);
+        try
+        {
+            using var window = new OpenWindow();
+            Assert.StartsWith("The graphics card can't be used", Assert.Single(window.Log));
+        }
+        finally
+        {
+            SDL3.SDL_unsetenv_unsafe("LIBGL_ALWAYS_INDIRECT"u8);
+        }
+    }
+
+    [Fact]
     public void Says_in_one_sentence_that_there_is_no_display()
     {
         var messages = new List<string>();

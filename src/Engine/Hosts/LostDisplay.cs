@@ -23,6 +23,20 @@ internal static unsafe partial class LostDisplay
         _endProgramAfterError = XSetErrorHandler(&OnError);
     }
 
+    /// <summary>For a request that may be refused: the library would end the program instead of telling of it.</summary>
+    public static T WithoutEnd<T>(Func<T> request)
+    {
+        var before = XSetErrorHandler(&Ignore);
+        try
+        {
+            return request();
+        }
+        finally
+        {
+            XSetErrorHandler(before);
+        }
+    }
+
     private static void End() => Interlocked.Exchange(ref _end, null)?.Invoke();
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -38,6 +52,9 @@ internal static unsafe partial class LostDisplay
         End();
         return _endProgramAfterError(display, error);
     }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Ignore(nint display, nint error) => 0;
 
     [LibraryImport(Library)]
     private static partial delegate* unmanaged[Cdecl]<nint, int> XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);

@@ -19,11 +19,16 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         SDL_SetAppMetadata(options.Title, null, options.Title);
         // The click with which the player returns from another window counts, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
-        SDL_EnableScreenSaver();
-        if (options.Renderer != Renderer.Processor && OpenForCard() is { } card)
+        FindDisplay();
+        if (options.Renderer != Renderer.Processor && (IsX11 ? LostDisplay.WithoutEnd(OpenForCard) : OpenForCard()) is { } card)
             return card;
+        if (SDL_GetCurrentVideoDriver() == "wayland")
+        {
+            // Wayland takes no pictures from the processor, the X11 that runs beside it does.
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+            FindDisplay();
+        }
         try
         {
             // SDL would send each frame through OpenGL, slow as that is here.
@@ -36,6 +41,13 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         {
             throw new NoDisplayException($"{options.Title} could not open its window: {failure.Message}");
         }
+    }
+
+    private void FindDisplay()
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException($"{options.Title} needs a display to open its window on, and there is none ({SDL_GetError()}).");
+        SDL_EnableScreenSaver();
     }
 
     private WindowScreen? OpenForCard()

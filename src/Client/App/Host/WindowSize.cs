@@ -13,6 +13,9 @@ public static class WindowSize
     private const string PHONE_WINDOW_WIDTH = "phoneWindowWidth";
     private const string PHONE_WINDOW_HEIGHT = "phoneWindowHeight";
 
+    /// <summary>What the title bar and the system's panels may need of the display's height.</summary>
+    private const int TakenHeight = 100;
+
     /// <summary>The size on a display that is large enough.</summary>
     public static (int Width, int Height) Usual => Platform.IsMobileDisplay() ? (540, 960) : (1136, 640);
 
@@ -29,6 +32,7 @@ public static class WindowSize
         if (width > 0 && height > 0 && width < display.Width && height < display.Height)
             return (width, height);
         (width, height) = Usual;
+        display.Height -= TakenHeight;
 
         if (display.Width < width || display.Height < height)
         {

@@ -1,4 +1,3 @@
-using Client.App;
 using Client.Panels;
 using Client.Popups;
 using Client.Tests.Gamepads;
@@ -86,8 +85,12 @@ public sealed class OptionTests : IDisposable
     {
         Open("Settings");
         var tabs = Host.Stage.FindAll<SettingsCategoryEntry>();
-        Host.Click(Host.FindText("Use full screen mode")!.Object);
-        Assert.True(GameHandler.IsFullscreenEnabled());
+        var fullScreen = Host.FindText("Use full screen mode")!.Object;
+        Host.Click(fullScreen);
+        Assert.True(Host.Device.IsFullScreen);
+        Host.Device.IsFullScreen = false; // The desktop has a shortcut for it, too.
+        Host.Click(fullScreen);
+        Assert.True(Host.Device.IsFullScreen);
 
         Host.Click(tabs[2].Object);
         Host.Click(Host.FindText("Sound effects enabled")!.Object);

@@ -10,19 +10,18 @@ public sealed partial class GameHandler
     /// <summary>Where the tip of the finger is, from the left.</summary>
     private const float Hotspot = 10;
 
-    private static bool _fullscreen;
-
     private PointerShape _pointerShape;
     private bool _hasPointerPicture;
 
-    public static bool IsFullscreenEnabled() => _fullscreen;
+    public static bool IsFullscreenEnabled() => Stage.Current.Device.IsFullScreen;
 
-    public static void ToggleFullscreen() => SetFullscreen(!_fullscreen);
+    /// <summary>The system returns to the former size by itself.</summary>
+    public static void ToggleFullscreen() => Stage.Current.Device.IsFullScreen = !IsFullscreenEnabled();
 
     public static void ExitFullscreen()
     {
-        if (_fullscreen)
-            SetFullscreen(false);
+        if (IsFullscreenEnabled())
+            ToggleFullscreen();
     }
 
     /// <summary>Notes the size for the next start. The full screen is no size to return to.</summary>
@@ -35,18 +34,11 @@ public sealed partial class GameHandler
 
     private static void RestoreWindow(IDevice device)
     {
-        _fullscreen = device.IsFullScreen;
-        if (_fullscreen)
+        if (device.IsFullScreen)
             return;
         var size = WindowSize.Choose(DevicePreferences.Current, device.DisplaySize);
         if (size != device.WindowSize)
             device.SetWindowSize(size.Width, size.Height);
-    }
-
-    private static void SetFullscreen(bool isOn)
-    {
-        _fullscreen = isOn;
-        Stage.Current.Device.IsFullScreen = isOn; // The system returns to the former size by itself.
     }
 
     private void UpdatePointer()

@@ -206,7 +206,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _fullscreen = _isLeavingUnsaved = false;
+        _initialized = _isLeavingUnsaved = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

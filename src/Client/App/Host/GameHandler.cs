@@ -15,6 +15,7 @@ public sealed partial class GameHandler : Component
 
     private static bool _initialized;
     private static bool _isLeavingUnsaved;
+    private static bool _isSavedForLeaving;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
     private TimelapseInfo? _offlineProgress;
@@ -89,6 +90,7 @@ public sealed partial class GameHandler : Component
             return true;
         bool wasTold = _isLeavingUnsaved;
         _isLeavingUnsaved = SaveForLeaving().status == SaveDataResult.SAVE_ERROR;
+        _isSavedForLeaving = !_isLeavingUnsaved;
         if (_isLeavingUnsaved && !wasTold)
             SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
         return !_isLeavingUnsaved || wasTold;
@@ -128,8 +130,8 @@ public sealed partial class GameHandler : Component
 
     protected override void OnQuit()
     {
-        // Before the game has started there is nothing new to save.
-        if (Game.Instance.started)
+        // Before the game has started and after MayClose there is nothing new to save; a slow disk takes seconds each time.
+        if (Game.Instance.started && !_isSavedForLeaving)
             SaveForLeaving();
         if (!Platform.IsMobileHardware() && !Platform.IsWeb())
             SaveWindowSize();
@@ -206,7 +208,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _isLeavingUnsaved = false;
+        _initialized = _isLeavingUnsaved = _isSavedForLeaving = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

@@ -85,6 +85,8 @@ public sealed unsafe class WindowHost : IDisposable
     {
         if (WindowOpener.IsX11)
             LostDisplay.TellBeforeTheEnd(loop.Quit);
+        if (OperatingSystem.IsWindows())
+            WindowsMessages.Listen(_window, EndWithSession);
         try
         {
             Play(loop);
@@ -93,6 +95,12 @@ public sealed unsafe class WindowHost : IDisposable
         {
             // Also after a failure: the game saves in this call.
             loop.Quit();
+        }
+
+        void EndWithSession()
+        {
+            loop.Quit(); // Windows may end the program as soon as this returns.
+            _isStopped = true;
         }
     }
 

@@ -23,6 +23,7 @@ public sealed unsafe class WindowHost : IDisposable
     private readonly SDL_Window* _window;
     private readonly WindowScreen _screen;
     private volatile bool _isStopped;
+    private long _lastStep;
 
     /// <exception cref="NoDisplayException">There is no display to open a window on.</exception>
     public WindowHost(WindowOptions options)
@@ -86,7 +87,7 @@ public sealed unsafe class WindowHost : IDisposable
         if (WindowOpener.IsX11)
             LostDisplay.TellBeforeTheEnd(loop.Quit);
         if (OperatingSystem.IsWindows())
-            WindowsMessages.Listen(_window, EndWithSession);
+            WindowsMessages.Listen(_window, EndWithSession, () => PlayHeld(loop));
         try
         {
             Play(loop);
@@ -108,19 +109,19 @@ public sealed unsafe class WindowHost : IDisposable
     {
         bool isFirst = true;
         bool hasFocus = true, isPaused = false;
-        long last = Stopwatch.GetTimestamp();
+        _lastStep = Stopwatch.GetTimestamp();
         while (!_isStopped && !HasEnded())
         {
-            long begin = Stopwatch.GetTimestamp();
             _events.Collect(_device.Density);
             _gamepads.Read();
+            long begin = Stopwatch.GetTimestamp();
             var flags = SDL_GetWindowFlags(_window);
             bool isHidden = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
             Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);
             Tell(isHidden && HiddenStep == null, ref isPaused, loop.ChangePause);
             if (!isPaused)
-                loop.Step(Stopwatch.GetElapsedTime(last, begin).TotalSeconds, _events.Input);
-            last = begin;
+                loop.Step(Stopwatch.GetElapsedTime(_lastStep, begin).TotalSeconds, _events.Input);
+            _lastStep = begin;
             if (isHidden)
             {
                 // An event ends the wait at once.
@@ -135,6 +136,23 @@ public sealed unsafe class WindowHost : IDisposable
                 Pace(begin);
             else
                 WaitForSomebody(begin);
+        }
+    }
+
+    /// <summary>A frame without input, while Windows keeps this thread until the player lets go of the window.</summary>
+    private void PlayHeld(FrameLoop loop)
+    {
+        long begin = Stopwatch.GetTimestamp();
+        try
+        {
+            loop.Step(Stopwatch.GetElapsedTime(_lastStep, begin).TotalSeconds, []);
+            _lastStep = begin;
+            Draw(loop);
+        }
+        catch
+        {
+            loop.Quit(); // A failure gets no further than to Windows, and ends the program there.
+            throw;
         }
     }
 

@@ -176,7 +176,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
                     _editor.Insert("");
                 break;
             case Key.V when isControl:
-                _editor.Insert(Stage.Device.Clipboard);
+                // Whoever copies a whole line copies its end, too, which would be a space that a password's dots hide.
+                _editor.Insert(Stage.Device.Clipboard.Trim('\r', '\n'));
                 break;
             case Key.Return when Composing.Length == 0:
                 Submitted?.Invoke(Text);

@@ -51,6 +51,9 @@ public sealed class WidgetTests : IDisposable
         field.SelectAll();
         _host.Tap(Key.C, Key.LeftControl);
         Assert.Equal("Rose ", _host.Device.Clipboard);
+        _host.Device.Clipboard = "a line\r\n";
+        _host.Tap(Key.V, Key.LeftControl);
+        Assert.Equal("a line", field.Text);
         item.Active = false;
         Assert.False(_host.Device.IsTakingText);
     }

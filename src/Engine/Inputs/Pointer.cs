@@ -165,8 +165,8 @@ public sealed class Pointer
     {
         press.IsHeld = press.WentDown = true;
         press.Start = Screen;
-        press.Target = FindUp<IPressTarget>(Hit);
         press.DragTarget = FindUp<IDragTarget>(Hit);
+        press.Target = press.DragTarget?.Get<IDragTarget>()?.TakesPress() == true ? null : FindUp<IPressTarget>(Hit);
         press.IsDragging = false;
         if (press.Button == PointerButton.Left)
             _stage.Selection.SelectFrom(Hit);

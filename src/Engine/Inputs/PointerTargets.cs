@@ -27,6 +27,9 @@ public interface IDragTarget
     /// <summary>Canvas pixels before a press becomes a drag: hands and fingers shake. Infinite where nothing can be dragged.</summary>
     float WayBeforeDrag => 12;
 
+    /// <summary>Hears of a press before anything below does. True when the press was only meant to stop what still moves.</summary>
+    bool TakesPress() => false;
+
     void DragStarted(PointerEvent pointer);
     void Dragged(PointerEvent pointer);
     void DragEnded(PointerEvent pointer);

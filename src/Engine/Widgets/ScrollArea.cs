@@ -12,8 +12,12 @@ namespace Engine.Widgets;
 /// </summary>
 public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 {
+    /// <summary>Canvas pixels in a second. What is slower seems to rest already.</summary>
+    private const float SlowestThrow = 50;
+
     private float _speed;
     private bool _isDragged;
+    private float _wayDragged;
     private float _wheelLeft;
     private bool _isPlaced;
 
@@ -62,6 +66,14 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     public void WheelTurned(PointerEvent pointer) => _wheelLeft -= (IsHorizontal ? -pointer.Delta.X + pointer.Delta.Y : pointer.Delta.Y) * WheelStep;
 
+    /// <summary>A finger stops a thrown list, and presses nothing on it.</summary>
+    bool IDragTarget.TakesPress()
+    {
+        bool isThrown = CanDrag && MathF.Abs(_speed) > SlowestThrow;
+        _speed = 0;
+        return isThrown;
+    }
+
     public void DragStarted(PointerEvent pointer) => _isDragged = true;
 
     public void Dragged(PointerEvent pointer)
@@ -69,8 +81,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var way = pointer.Delta * Camera.PixelsPerUnit;
         float step = IsHorizontal ? -way.X : way.Y;
         Scrolled += step;
-        if (Time.UnscaledDelta > 0)
-            _speed = _speed * 0.5f + step / Time.UnscaledDelta * 0.5f;
+        _wayDragged += step;
     }
 
     public void DragEnded(PointerEvent pointer) => _isDragged = false;
@@ -137,14 +148,28 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
             Scrolled += _wheelLeft;
             _wheelLeft = 0;
         }
-        if (_isDragged || MathF.Abs(_speed) < 10)
+        if (_isDragged || _wayDragged != 0)
+            MeasureSpeed(seconds);
+        else if (MathF.Abs(_speed) < 10)
+            _speed = 0;
+        else
         {
-            if (!_isDragged)
-                _speed = 0;
-            return;
+            Scrolled += _speed * seconds;
+            // A list at its end rests, however fast it came there.
+            _speed = Scrolled <= 0 || Scrolled >= Range ? 0 : _speed * MathF.Exp(-5 * seconds);
         }
-        Scrolled += _speed * seconds;
-        _speed *= MathF.Exp(-5 * seconds);
+    }
+
+    /// <summary>
+    /// A finger reports more or less often than there are frames, so its speed is evened out over time.
+    /// One that rests before it lets go throws nothing.
+    /// </summary>
+    private void MeasureSpeed(float seconds)
+    {
+        if (seconds <= 0)
+            return;
+        _speed = float.Lerp(_wayDragged / seconds, _speed, MathF.Exp(-30 * seconds));
+        _wayDragged = 0;
     }
 
     private void Place()

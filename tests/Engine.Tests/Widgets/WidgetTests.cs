@@ -148,6 +148,77 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_that_stops_a_thrown_list_presses_nothing()
+    {
+        int clicks = 0;
+        var area = ShowRowsToDrag(() => clicks++);
+        Throw(70);
+        Tap();
+        float stopped = area.Scrolled;
+        _host.Run(1);
+        Assert.Equal((0, stopped), (clicks, area.Scrolled));
+        Tap();
+        Assert.Equal(1, clicks);
+
+        Throw(-95);
+        _host.Run(0.1f);
+        Tap();
+        Assert.Equal((2, 0), (clicks, area.Scrolled)); // At its end a list rests.
+
+        Drag(70);
+        _host.Run(0.3f);
+        _host.Release();
+        _host.Run(1);
+        Assert.Equal(70, area.Scrolled, 1f); // Who rests before letting go throws nothing.
+
+        void Throw(float way)
+        {
+            Drag(way);
+            _host.Release();
+            _host.Step();
+        }
+
+        void Drag(float way)
+        {
+            _host.MovePointer(new SKPoint(568, 320));
+            _host.Press();
+            _host.MovePointer(new SKPoint(568, 320 - way));
+            _host.Step();
+        }
+
+        void Tap()
+        {
+            _host.Press();
+            _host.Release();
+            _host.Step();
+        }
+    }
+
+    [Theory]
+    [InlineData(10, 60)]
+    [InlineData(60, 60)]
+    [InlineData(60, 1000)]
+    [InlineData(144, 60)]
+    public void A_thrown_list_runs_as_far_whatever_the_frames_and_the_reports_of_the_hand(int frames, int reports)
+    {
+        const float Speed = 1000, Seconds = 0.2f;
+        var area = ShowRowsToDrag(() => { });
+        _host.MovePointer(new SKPoint(568, 400));
+        _host.Press();
+        int reported = 0;
+        for (int frame = 1; frame <= Seconds * frames; frame++)
+        {
+            for (; (reported + 1) * frames <= frame * reports; reported++)
+                _host.MovePointer(new SKPoint(568, 400 - Speed * (reported + 1) / reports));
+            _host.Step(1f / frames);
+        }
+        float dragged = area.Scrolled;
+        _host.Release();
+        _host.Run(3, 1f / frames);
+        Assert.InRange(area.Scrolled - dragged, 150, 280);
+    }
+
+    [Fact]
     public void A_steady_frame_makes_no_garbage()
     {
         var number = new NumberLabel(new() { Size = 20 }, new(SKColors.White));
@@ -188,5 +259,20 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(SKColors.Red, picture.GetPixel(400, 490));
         Assert.InRange(picture.GetPixel(10, 10).Green, 126, 129);
         Assert.Equal(SKColors.Black, picture.GetPixel(30, 10));
+    }
+
+    private ScrollArea ShowRowsToDrag(Action onClick)
+    {
+        var content = new SceneObject("Content", new Column());
+        for (int i = 0; i < 20; i++)
+        {
+            var button = new Button();
+            button.Clicked += onClick;
+            content.Children.Add(new($"Row {i}", new Shape(), button) { Box = { Height = 50 } });
+        }
+        var area = new ScrollArea { Content = content, CanDrag = true };
+        _host.Show(new SceneObject("List", new Shape(), new Mask(), area) { Box = { Size = new(200, 200) }, Children = { content } });
+        _host.Step();
+        return area;
     }
 }

@@ -98,7 +98,7 @@ public sealed class StartTests : ClientTest
         if (language == null)
         {
             WaitFor(() => Popup.GetNumOpenPopups() == 1);
-            Host.Run(0.3f);
+            Host.Run(0.6f);
             Host.Click(Host.FindText("Русский")!.Object);
             language = "ru-ru";
         }

@@ -63,6 +63,13 @@ public sealed class AncientPanelTests : ClientTest
         game.Host.Click("SummonAll");
         game.Host.Run(0.2f);
         Assert.True(Controllers.ancientsController.HasAllAncients());
+        game.Host.Press(); // The second half of a double click.
+        game.Host.Release();
+        game.Host.Step();
+        game.Host.Stage.Selection.Select(game.Host.Stage.FindAll<AncientEntryController>()[0].levelUpButton.Object);
+        game.Host.Stage.Selection.Submit(); // As a controller does it.
+        Assert.All(GetSave().ancients.ancients.Values, ancient => Assert.Equal(1, ancient.level));
+        game.Host.Run(0.5f);
         Assert.Null(game.Host.Stage.Find("Summon"));
 
         var refund = Controllers.ancientsController.GetRespecHeroSouls();

@@ -74,6 +74,11 @@ public sealed class OptionTests : IDisposable
     public void A_changed_language_relabels_all_open_popups()
     {
         Open("Language");
+        Host.Press(); // The second half of a double click.
+        Host.Release();
+        Host.Step();
+        Assert.Equal("en-us", Controllers.userDataController.GetLanguage());
+        Host.Run(0.3f);
         Host.Click(Host.FindText("Deutsch")!.Object);
         Assert.NotNull(Host.FindText("Sprache"));
         Assert.Null(Host.FindText("Settings"));

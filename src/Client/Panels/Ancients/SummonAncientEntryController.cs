@@ -48,10 +48,12 @@ public sealed class SummonAncientEntryController : AncientPanelButtonController
     private static (string, string) ExplainSummon() => (STexts.summon_a_new_ancient, CTexts.choose_one_of_4_random_ancients_to_summon
         .Localize(NumericFuncs.Shorten(Controllers.ancientsController.GetPriceToPurchase())));
 
-    private static void OnSummonAllClicked()
+    private void OnSummonAllClicked()
     {
         if (!Controllers.ancientsController.PurchaseAllRemainingAncients())
             return;
+        // The first ancient comes under the pointer, and a double click would spend the other souls on it.
+        Object.Parent!.Add(new Hesitation());
         Tooltip.Hide(null);
         AudioEvents.PlaySFX(SoundIds.LevelUp);
     }

@@ -23,7 +23,8 @@ public sealed class LanguageSelectPopupView : Component
     private void AddLanguage(LanguageData language)
     {
         var button = buttonPrefab();
-        button.SetCallback(() => SetLanguage(language.langCode));
+        // The second half of a double click on "Language" must not choose one.
+        button.SetCallback(() => SetLanguage(language.langCode)).Hesitate();
         TextFuncs.SetText(button.TextObject?.Get<Label>(), language.localizedLanguageName, language.langCode);
         buttonHolder.Children.Add(button.Object);
         if (language.langCode != LanguageManager.GetLangCode())

@@ -134,7 +134,7 @@ public class ButtonView : UIEventHandler
 
     private void HandleClick()
     {
-        if (!Button.Interactable || Object.Get<Hesitation>() is { IsOver: false })
+        if (!Button.Interactable)
             return;
         if (soundId != 0)
             AudioEvents.PlaySFX(soundId);

@@ -90,7 +90,7 @@ public class UIEventHandler : Component, IHoverTarget, IPressTarget, ISubmitTarg
 
     public void Submitted()
     {
-        if (Group.AllowsInteraction(Object) && !OpenPopups.AreAbove(Object))
+        if (Group.AllowsInteraction(Object) && !OpenPopups.AreAbove(Object) && Object.GetInParents<Hesitation>() == null)
             _buttonClick.HandleLeftClick(Object, this);
     }
 

@@ -124,6 +124,7 @@ public sealed partial class GuildController
         var clan = Controllers.guildController;
         clan.ResetImmortalSoulsAndPendingRewards();
         clan._userData.hasJoinedGuild = false;
+        clan._guildInfo = null; // The server may be gone before it tells what comes next.
         SaveManager.Save(false);
     }
 

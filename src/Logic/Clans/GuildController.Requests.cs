@@ -130,12 +130,13 @@ public sealed partial class GuildController
     private void GuildInfoCallback()
     {
         LogAnswer("getGuildInfo.php", _guildInfoLoader);
-        _guildInfo = null;
         var answer = _guildInfoLoader.ReadAnswer<GuildInfoResponseModel>();
         _reason = answer?.reason ?? "";
         if (answer is { success: true })
             Accept(answer.result);
-        FinishGuildInfo(_guildInfo is not null);
+        else if (answer is not null && !_guildInfoLoader.hasErrorStatus)
+            _guildInfo = null; // The clan server itself refuses. A proxy that answers for it knows nothing of the clan.
+        FinishGuildInfo(answer is { success: true });
     }
 
     private void OnGuildInfoError(Exception? error)

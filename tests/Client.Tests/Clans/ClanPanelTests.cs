@@ -174,9 +174,14 @@ public sealed class ClanPanelTests : ClientTest
         Assert.Null(Find("Bob"));
         Assert.NotNull(Find("Eve"));
 
+        _town.Server.Faults.Add("getGuildInfo", Faults.Answer(502, "Bad gateway", "text/html"), times: 1); // A proxy, while the server starts anew.
+        Press("ClanMessages", "ClanManagement");
+        Assert.NotNull(Find("Eve"));
         _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
         Press("ClanMessages", "ClanManagement");
         Assert.NotNull(Find("Eve"));
+        Press("AssignMaster");
+        Assert.NotNull(Find("Ada"));
     }
 
     [Fact]

@@ -118,6 +118,18 @@ public sealed class MembershipTests : ClanServerTest
     }
 
     [Theory]
+    [InlineData(502, "<html>", true)]
+    [InlineData(429, """{"message":"That was too often."}""", true)]
+    [InlineData(200, """{"success":false,"reason":"Who are you?"}""", false)]
+    public void Only_the_clan_server_itself_can_say_that_there_is_no_clan(int status, string answer, bool isClanKept)
+    {
+        Found(Ada);
+        Server.Faults.Add("getGuildInfo", Faults.Answer(status, answer));
+        Assert.False(Ask(Clan.LoadGuildInfo));
+        Assert.Equal(isClanKept, Clan.IsFullClanMember());
+    }
+
+    [Theory]
     [InlineData("""{"success":false,"reason":"say \"please\""}""", "say \"please\"")]
     [InlineData("""{"success":false,"reason":"no\way"}""", "no/way")]
     [InlineData("""{"success":false}""", null)]

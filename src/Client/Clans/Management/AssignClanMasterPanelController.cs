@@ -27,7 +27,7 @@ public sealed class AssignClanMasterPanelController : ClanSubpanelController
         SelectMember(null);
         assignButton.SetText(ATexts.assign_clan_master);
         contentHolder.Active = false;
-        Clan.LoadGuildInfo(OnLoaded);
+        Clan.LoadGuildInfo(_ => OnLoaded());
     }
 
     public void SelectMember(GuildMemberModel? member)
@@ -47,7 +47,7 @@ public sealed class AssignClanMasterPanelController : ClanSubpanelController
             SelectMember(null);
     }
 
-    private void OnLoaded(bool success)
+    private void OnLoaded()
     {
         if (!this.Exists())
             return;
@@ -55,7 +55,7 @@ public sealed class AssignClanMasterPanelController : ClanSubpanelController
         contentHolder.Active = true;
         _entries.ForEach(entry => entry.Object.Destroy());
         _entries.Clear();
-        if (!success)
+        if (Clan.GetGuildInfo() == null)
             return;
         foreach (var member in Clan.GetCurrentGuildMembers())
         {

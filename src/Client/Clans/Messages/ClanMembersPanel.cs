@@ -22,9 +22,10 @@ public sealed class ClanMembersPanel : ClanSubpanelController
     public override void Refresh()
     {
         _membersList.Active = false;
-        Controllers.guildController.LoadGuildInfo(success =>
+        Controllers.guildController.LoadGuildInfo(_ =>
         {
-            if (success && this.Exists())
+            // Without an answer of the server they are those that were last known.
+            if (this.Exists() && Controllers.guildController.GetGuildInfo() != null)
                 ShowMembers();
         });
     }

@@ -403,6 +403,23 @@ public sealed class CloudBackupTests : ServiceTest
     }
 
     [Fact]
+    public void A_server_that_was_put_back_by_a_day_holds_no_newer_game()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        var old = Rows().Single();
+        BackUp();
+        for (int i = 0; i < 100; i++)
+            Player.AddCloudState(BackupSession.NowMs);
+        Wait(Tallowmere.CloudSaves.UpdateAsync(old.Id, new() { File = [1, 2, 3], Metadata = old.Metadata }));
+        BackUp();
+        Game.Run(1);
+        Assert.Null(Game.FindText(Notice));
+        Assert.Single(Rows(), CloudBackupService.IsLiveCloudSave);
+    }
+
+    [Fact]
     public void An_upload_whose_answer_was_lost_is_found_again()
     {
         OpenGame();

@@ -62,6 +62,8 @@ sealed class OwnCopy
             return tracked;
         if (tracked?.Read(CloudSaveNotes.UniqueId, "") != uniqueId)
             tracked = null; // Another game, perhaps on another server.
+        else if (Player.HasForgottenCloudState(tracked.GetState()) && !IsAhead(tracked))
+            tracked = null; // The server was put back to a backup of long ago.
 
         // The answer to an earlier upload may have been lost, or somebody else was signed in for a while.
         var copies = (await Tallowmere.CloudSaves.GetAllAsync())

@@ -23,6 +23,10 @@ public sealed partial class UserDataController
     /// <summary>Whether this game went through that state on its way here: then nobody would miss a copy of it.</summary>
     public bool ComesFromCloudState(long state) => GetCloudStates().Contains(state.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>Whether that state lies further back than the game remembers.</summary>
+    public bool HasForgottenCloudState(long state) =>
+        GetCloudStates() is { Length: MostCloudStates } known && known.All(later => long.TryParse(later, out long time) && state < time);
+
     /// <summary>To be called before the state is sent: the answer may get lost, and the cloud hold it all the same.</summary>
     /// <param name="replaced">What the cloud holds until then. It stays known, however many later ones never arrive.</param>
     public void AddCloudState(long state, long replaced = 0)

@@ -165,8 +165,12 @@ public sealed class CloudBackupTests : ServiceTest
         Register("bob", "bob@example.org");
         Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no cloud save.
         BackUp();
+        Server.Faults.Add("/profile", Faults.CutConnection, times: 1); // The next try is still the first look.
         LogIn();
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Pending);
+        CloudBackupService.RequestBackup(force: true, evenIfUnchanged: false);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Pending);
+        Assert.Equal("Cloud backup pending", CloudBackupService.GetLocalizedStatus());
         Assert.Empty(Rows());
         CloseGame();
         OpenGame();

@@ -28,6 +28,10 @@ sealed class BackupSession
 
     public User? User { get; set; }
     public long NextBackupMs { get; private set; }
+
+    /// <summary>Somebody has just signed in, and may load another game first.</summary>
+    public bool IsNew { get; private set; } = true;
+
     public string LastError { get; private set; } = "";
 
     /// <summary>The server refuses what we send: no more of it until somebody signs in, makes room, asks for it, leaves or imports a game.</summary>
@@ -40,9 +44,9 @@ sealed class BackupSession
     public bool MustWait => NextBackupMs - NowMs is > 0 and <= IntervalMs;
 
     /// <summary>A new process goes on with the pause of the last one.</summary>
-    public static BackupSession Resume() => new() { NextBackupMs = LastBackupMs + IntervalMs };
+    public static BackupSession Resume() => new() { NextBackupMs = LastBackupMs + IntervalMs, IsNew = false };
 
-    public void Pause() => (_failures, NextBackupMs) = (0, NowMs + IntervalMs);
+    public void Pause() => (_failures, NextBackupMs, IsNew) = (0, NowMs + IntervalMs, false);
 
     /// <returns>How the backups are getting on now.</returns>
     public CloudBackupStatus Fail(Exception failure)

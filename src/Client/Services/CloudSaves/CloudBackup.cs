@@ -51,7 +51,7 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
                 session.Pause(); // Whoever is about to load the newer game needs no copy of this one.
             return Idle;
         }
-        if ((copy.Row ?? copy.Newer) == null && !isAsked && (HasHardlyBegun() || IsLeftByAnother()))
+        if ((copy.Row ?? copy.Newer) == null && !isAsked && (HasHardlyBegun() || session.IsNew && CloudBackupService.IsLeftByAnother))
         {
             // Whoever signs in on a new machine, or on one that others use, too, is about to load another game.
             session.Pause();
@@ -84,10 +84,6 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
 
     private static bool HasHardlyBegun() =>
         Player.GetTotalTimePlayed().TotalSeconds < CloudBackupService.IntervalSeconds && Player.GetTotalInAppPurchases() == 0;
-
-    /// <summary>Whether somebody has just signed in where a game of another account runs.</summary>
-    private bool IsLeftByAnother() =>
-        session.NextBackupMs == 0 && Player.GetAutoBackupAccountId() is not 0 and var accountId && accountId != session.User!.Id;
 
     private CloudSaveInfo MakeSaveInfo()
     {

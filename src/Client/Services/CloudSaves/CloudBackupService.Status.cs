@@ -27,7 +27,7 @@ public static partial class CloudBackupService
     public static string GetLocalizedStatus() => Status switch
     {
         Disabled => CTexts.cloud_backup_unavailable,
-        Pending when BackupSession.LastBackupMs == 0 => CTexts.cloud_backup_pending,
+        Pending when BackupSession.LastBackupMs == 0 || Player.GetAutoBackupCloudSaveId() == 0 || IsLeftByAnother => CTexts.cloud_backup_pending,
         Uploading => UTexts.uploading_cloud_backup,
         Offline => CTexts.cloud_backup_paused_offline,
         NeedsLogin => LTexts.log_in_to_your_tallowmere_account_to_enable_cloud_backups,

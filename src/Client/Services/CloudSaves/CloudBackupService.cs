@@ -100,6 +100,10 @@ public static partial class CloudBackupService
         return Status == CloudBackupStatus.Idle;
     }
 
+    /// <summary>Whether the last backup of this game lies in another account than that of whoever is signed in.</summary>
+    internal static bool IsLeftByAnother =>
+        _session.User is { } user && Player.GetAutoBackupAccountId() is not 0 and var accountId && accountId != user.Id;
+
     /// <summary>Whether the game and the account are still those that the copy was for.</summary>
     internal static bool IsCurrent(OwnCopy copy) => copy == _copy;
 

@@ -49,6 +49,30 @@ public sealed class AuthTests : ServiceTest
     }
 
     [Fact]
+    public void Whoever_leaves_an_account_that_the_server_has_left_already_hears_of_no_error()
+    {
+        OpenGame();
+        Register();
+        Listen();
+        WaitFor(() => _told.Count == 1);
+        Server.Faults.Add("/logout", global::Server.Hosting.Faults.Answer(401));
+        AuthHandler.Logout();
+        WaitFor(() => _told.Count == 2);
+        Assert.Equal(["ann", "left"], _told);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_window_after_leaving_the_account_is_signed_out_even_if_the_server_is_gone()
+    {
+        OpenGame();
+        Register();
+        AuthHandler.Logout();
+        Server.Faults.Add("", global::Server.Hosting.Faults.CutConnection);
+        OpenGame();
+        Assert.False(CloudBackupService.HasSession());
+    }
+
+    [Fact]
     public void The_account_is_shown_and_left_by_its_popup()
     {
         OpenGame();

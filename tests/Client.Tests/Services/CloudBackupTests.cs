@@ -178,6 +178,32 @@ public sealed class CloudBackupTests : ServiceTest
         Assert.Single(Rows());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_done_until_signing_out_is_backed_up_while_the_game_goes_on(bool isClosedAtOnce)
+    {
+        OpenGame("laptop");
+        Register();
+        Player.GetUserDataModel().totalInAppPurchases = 1; // A new game is worth no cloud save.
+        Server.Faults.Add("/cloud-saves", Faults.Answer(422, """{"message":"Full."}"""));
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Server.Faults.Clear();
+        Player.GetUserDataModel().rubies = 700;
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromSeconds(0.3)));
+        AuthHandler.Logout();
+        AuthHandler.Logout(); // The player may open the account again.
+        Assert.True(CloudBackupService.HasSession());
+        if (isClosedAtOnce)
+            OpenGame("laptop");
+        else
+            WaitFor(() => !CloudBackupService.HasSession());
+        Assert.False(CloudBackupService.HasSession());
+        OpenGame("desktop");
+        LogIn();
+        Assert.Equal(700, Rubies(Rows().Single()));
+    }
+
     [Fact]
     public void An_account_that_was_left_long_ago_holds_no_newer_game()
     {

@@ -26,6 +26,9 @@ public static partial class AuthHandler
     /// <summary>Whether the next login of somebody without a verified address offers the mail for it.</summary>
     public static bool showResendEmailMessage { get; set; } = true;
 
+    /// <summary>The player wants to leave the account, and the server has not answered yet.</summary>
+    public static bool IsLoggingOut { get; private set; }
+
     /// <summary>Forgets what screens wanted to hear.</summary>
     public static void Init()
     {
@@ -65,7 +68,13 @@ public static partial class AuthHandler
     }
 
     public static void RetrieveUserProfile() => Forget(RetrieveUserProfileAsync());
-    public static void Logout() => Forget(LogoutAsync());
+
+    /// <summary>Once at a time: the player may open the account again while the server is slow.</summary>
+    public static void Logout()
+    {
+        if (!IsLoggingOut)
+            Forget(LogoutAsync());
+    }
 
     public static async Task RetrieveUserProfileAsync()
     {
@@ -96,17 +105,32 @@ public static partial class AuthHandler
 
     private static async Task LogoutAsync()
     {
+        string? token = Tallowmere.AuthToken;
+        IsLoggingOut = true;
         try
         {
-            await Tallowmere.Auth.LogoutAsync();
-            isLoggedIn = false;
-            TallowmereAuthEvents.Logout();
+            await CloudBackupService.BackUpBeforeLogoutAsync();
+            if (token == Tallowmere.AuthToken)
+                await Tallowmere.Auth.LogoutAsync();
+        }
+        catch (TallowmereUnauthorizedException)
+        {
+            // The server had ended the session already.
         }
         catch (Exception failure)
         {
             Log.WriteError("Logout failed: " + failure.Message);
             TallowmereAuthEvents.LogoutFailed(Refusals.Tell(failure));
+            return;
         }
+        finally
+        {
+            IsLoggingOut = false;
+        }
+        if (Tallowmere.AuthToken != null)
+            return; // Somebody else has signed in meanwhile.
+        isLoggedIn = false;
+        TallowmereAuthEvents.Logout();
     }
 
     /// <summary>Each handler stands on its event once, however often this is called.</summary>
@@ -170,7 +194,7 @@ public static partial class AuthHandler
     private static void Clear()
     {
         authSetup.Clear();
-        (initialized, isLoggedIn, user) = (false, false, null);
+        (initialized, isLoggedIn, IsLoggingOut, user) = (false, false, false, null);
         firstAttempt = showResendEmailMessage = true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
@@ -71,13 +72,26 @@ public static partial class CloudBackupService
     public static void OnQuitting()
     {
         _isQuitting = true;
-        _session.IsHalted = false; // Another machine may have made room.
-        RequestBackup(true, false);
-        if (_uploading)
-            Stage.Current.Tasks.Finish(() => !_uploading, TimeSpan.FromSeconds(SecondsToLeave));
-        if (_copy.LeaveNewsToNextLook())
+        var copy = _copy; // Signing out begins a new one.
+        bool isLoggingOut = AuthHandler.IsLoggingOut;
+        if (!isLoggingOut) // Which backs up, too.
+            RequestLastBackup();
+        Stage.Current.Tasks.Finish(() => !_uploading && !AuthHandler.IsLoggingOut, TimeSpan.FromSeconds(SecondsToLeave));
+        if (isLoggingOut)
+            Tallowmere.AuthToken = null; // Nobody would read that the server has refused or is gone.
+        if (copy.LeaveNewsToNextLook())
             SaveManager.Save(false);
         SaveManager.WaitForDisk();
+    }
+
+    /// <summary>Whoever plays here next may load another game. This one goes on meanwhile.</summary>
+    public static async Task BackUpBeforeLogoutAsync()
+    {
+        if (IsLeftByAnother)
+            return;
+        RequestLastBackup();
+        for (var watch = Stopwatch.StartNew(); _uploading && watch.Elapsed.TotalSeconds < SecondsToLeave;)
+            await Task.Delay(20); // Not until the next frame: a window that closes has none.
     }
 
     /// <summary>Backs up at once, changed or not, after whatever is on its way already.</summary>
@@ -106,6 +120,12 @@ public static partial class CloudBackupService
 
     /// <summary>Whether the game and the account are still those that the copy was for.</summary>
     internal static bool IsCurrent(OwnCopy copy) => copy == _copy;
+
+    private static void RequestLastBackup()
+    {
+        _session.IsHalted = false; // Another machine may have made room.
+        RequestBackup(true, false);
+    }
 
     private static void TryUpload(bool force)
     {

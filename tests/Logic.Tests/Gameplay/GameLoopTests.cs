@@ -28,6 +28,18 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
+    public void The_game_is_saved_also_while_a_view_fails_in_every_step()
+    {
+        Simulation.Start();
+        int saves = 0;
+        GameEvents.GameSaved += () => saves++;
+        GameEvents.UpdateCycleStarted += _ => throw new InvalidOperationException("A view fails.");
+        for (int i = 0; i < 1000; i++)
+            Record.Exception(() => Frame());
+        Assert.True(saves > 0);
+    }
+
+    [Fact]
     public void Delayed_calls_count_from_the_next_step()
     {
         Simulation.Start();

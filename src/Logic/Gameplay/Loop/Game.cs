@@ -146,11 +146,12 @@ public sealed partial class Game
 
     private void UpdateNormally(float dt)
     {
+        // First, so that the game is saved also when a view fails in every step.
+        UpdateSaveTimer(dt);
         // Monsters fall as fast when few frames are drawn.
         int steps = Math.Max((int)(dt / _updateInterval), 1);
         for (int i = 0; i < steps; i++)
             UpdateLogic(dt / steps);
-        UpdateSaveTimer(dt);
 
         _reportAchievementsDelay -= dt;
         if (_reportAchievementsDelay <= 0)

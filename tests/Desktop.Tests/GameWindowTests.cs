@@ -79,9 +79,8 @@ public sealed class GameWindowTests : IDisposable
     {
         var game = Play("--data", _folder);
         string window = WaitForSave();
-        // Both files that a save is first written to are in the way.
-        foreach (int turn in (int[])[0, 1])
-            Wait(() => Obstruct($"{SaveFile}.new{turn}"), "a quiet moment");
+        // The file that a save is first written to is in the way.
+        Wait(() => Obstruct($"{SaveFile}.new"), "a quiet moment");
 
         Display.AskToClose(window);
         // A window that is asked again before it has answered would hear both as one.

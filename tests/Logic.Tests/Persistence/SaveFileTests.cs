@@ -62,10 +62,28 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     {
         var files = new DesktopSaveDataHandler(_folder);
         await files.SaveUserData("old");
-        Directory.CreateDirectory(saveFile + ".new0");
+        Directory.CreateDirectory(saveFile + ".new");
 
-        await Assert.ThrowsAnyAsync<Exception>(() => files.SaveUserData("new"));
+        // The disk may see only one of them, but both have to tell.
+        foreach (var write in (Task[])[files.SaveUserData("new"), files.SaveUserData("newer")])
+            await Assert.ThrowsAnyAsync<Exception>(() => write);
         Assert.Equal("old", files.LoadUserData());
+    }
+
+    /// <summary>Windows refuses to replace a file meanwhile.</summary>
+    [Fact]
+    public async Task A_program_that_reads_the_save_for_a_moment_hinders_no_write()
+    {
+        var files = new DesktopSaveDataHandler(_folder);
+        await files.SaveUserData("old");
+        Task write;
+        using (File.OpenRead(saveFile))
+        {
+            write = files.SaveUserData("new");
+            await Task.Delay(200);
+        }
+        await write;
+        Assert.Equal("new", files.LoadUserData());
     }
 
     [Fact]
@@ -163,12 +181,12 @@ public sealed class SaveFileTests : LogicTest, IDisposable
 
     /// <summary>Runs in the process that gets killed.</summary>
     [Fact(Explicit = true)]
-    public void Save_for_ever()
+    public async Task Save_for_ever()
     {
         Log.Write = _ => { };
         var files = new DesktopSaveDataHandler(Environment.GetEnvironmentVariable(FolderVariable)!);
         for (int i = 0; ; i++)
-            files.SaveUserData(new string((char)('a' + i % 26), TextLength));
+            await files.SaveUserData(new string((char)('a' + i % 26), TextLength));
     }
 
     private Process StartWriter()

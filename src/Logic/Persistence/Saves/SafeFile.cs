@@ -6,53 +6,47 @@ namespace Logic.Persistence;
 /// Replaces a file so that its path always holds either the old text or the new one, whole, even when the program
 /// or the machine dies in between.
 /// </summary>
-public sealed class SafeFile
+public static class SafeFile
 {
-    private readonly string _path;
-    private readonly string _newPath;
-    private readonly FileStream _file;
+    /// <summary>Together two seconds, longer than a program that looks for viruses holds on to a save.</summary>
+    private const int MaxTries = 40, PauseMS = 50;
 
-    /// <summary>
-    /// Writes the text beside the file, which stays as it is until <see cref="Finish"/>. A full disk is found out here.
-    /// </summary>
-    public SafeFile(string path, string newPath, string text)
+    /// <summary>Returns when the new text is safely on the disk.</summary>
+    public static void Replace(string path, string text)
     {
-        (_path, _newPath) = (path, newPath);
+        string newPath = path + ".new";
         OwnFiles.CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        _file = OwnFiles.Create(newPath);
         try
         {
-            _file.Write(Encoding.UTF8.GetBytes(text));
+            using (var file = OwnFiles.Create(newPath))
+            {
+                file.Write(Encoding.UTF8.GetBytes(text));
+                file.Flush(flushToDisk: true);
+            }
+            Move(newPath, path, overwrite: true);
         }
         catch
         {
-            GiveUp();
+            // Half a file would only fill the disk further.
+            File.Delete(newPath);
             throw;
         }
     }
 
-    public static void Replace(string path, string text) => new SafeFile(path, path + ".new", text).Finish();
-
-    /// <summary>Waits for the disk, then puts the new text in the place of the old one.</summary>
-    public void Finish()
+    /// <summary>Windows neither moves nor replaces a file while another program reads it, so this waits for its end.</summary>
+    internal static void Move(string from, string to, bool overwrite = false)
     {
-        try
+        for (int tries = 1; ; tries++)
         {
-            _file.Flush(flushToDisk: true);
-            _file.Dispose();
-            File.Move(_newPath, _path, overwrite: true);
+            try
+            {
+                File.Move(from, to, overwrite);
+                return;
+            }
+            catch when (OperatingSystem.IsWindows() && tries < MaxTries)
+            {
+                Thread.Sleep(PauseMS);
+            }
         }
-        catch
-        {
-            GiveUp();
-            throw;
-        }
-    }
-
-    /// <summary>Half a file would only fill the disk further.</summary>
-    private void GiveUp()
-    {
-        _file.Dispose();
-        File.Delete(_newPath);
     }
 }

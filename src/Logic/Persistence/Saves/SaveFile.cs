@@ -12,31 +12,37 @@ internal sealed class SaveFile(string path)
 
     private readonly string _copyPath = Path.ChangeExtension(path, ".copy.txt");
 
-    // One write may still be on its way to the disk while the next begins.
-    private readonly Task[] _writes = [Task.CompletedTask, Task.CompletedTask];
-    private int _turn;
+    private Task _write = Task.CompletedTask;
+    private string? _newest;
 
     /// <summary>The text of the save, empty when there is none.</summary>
     public string Read()
     {
-        WaitFor(_writes[_turn]);
+        WaitFor(_write);
         return ReadText(path);
     }
 
     public string ReadCopy() => ReadText(_copyPath);
 
-    /// <returns>A task that ends when the text is safely on the disk.</returns>
+    /// <returns>A task that ends when the text, or a newer one, is safely on the disk.</returns>
     public Task Write(string text)
     {
-        var last = _writes[_turn];
-        _turn = 1 - _turn;
-        WaitFor(_writes[_turn]);
-        var file = new SafeFile(path, $"{path}.new{_turn}", text);
-        return _writes[_turn] = Task.Run(() =>
+        var last = _write;
+        _newest = text;
+        // A busy disk can keep even whoever opens a file waiting for seconds.
+        return _write = Task.Run(async () =>
         {
-            WaitFor(last);
-            file.Finish();
-            RenewCopy();
+            await Task.WhenAny(last);
+            if (Interlocked.Exchange(ref _newest, null) is { } newest)
+            {
+                SafeFile.Replace(path, newest);
+                RenewCopy();
+            }
+            else
+            {
+                // Where saves come faster than the disk takes them, one write stands for several.
+                await last;
+            }
         });
     }
 
@@ -47,7 +53,7 @@ internal sealed class SaveFile(string path)
     /// <summary>Makes room for another game. Of a save that is missing the copy is kept.</summary>
     public void KeepReplaced()
     {
-        WaitFor(_writes[_turn]);
+        WaitFor(_write);
         PutAside(File.Exists(path) ? path : _copyPath, "replaced");
         // The next save renews the copy, which must not bring the replaced game back.
         if (File.Exists(_copyPath))
@@ -63,7 +69,7 @@ internal sealed class SaveFile(string path)
         for (int i = 2; File.Exists(Path.Combine(folder, name)); i++)
             name = $"{stem}-{i}.txt";
         OwnFiles.Close(file);
-        File.Move(file, Path.Combine(folder, name));
+        SafeFile.Move(file, Path.Combine(folder, name));
         return name;
     }
 

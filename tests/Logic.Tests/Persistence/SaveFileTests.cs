@@ -129,8 +129,11 @@ public sealed class SaveFileTests : LogicTest, IDisposable
         File.WriteAllText(Path.Combine(_folder, file), "played");
         var files = new DesktopSaveDataHandler(_folder);
         files.KeepReplacedSave();
+        // A program that dies before the new game is saved finds the old one at its next start.
+        Assert.Equal("played", File.ReadAllText(Path.Combine(_folder, file)));
         await files.SaveUserData("new");
-        Assert.Equal(["new", "played"], Directory.GetFiles(_folder).Select(File.ReadAllText).Order());
+        Assert.Equal("new", files.LoadUserData());
+        Assert.Equal("played", File.ReadAllText(Assert.Single(Directory.GetFiles(_folder, "*.replaced-*.txt"))));
     }
 
     [Fact]

@@ -48,13 +48,29 @@ internal sealed class SaveFile(string path)
 
     /// <summary>Makes room for a good save.</summary>
     /// <returns>The new name of the damaged save, empty when there is none.</returns>
-    public string KeepDamaged() => PutAside(path, "damaged");
+    public string KeepDamaged()
+    {
+        WaitFor(_write);
+        return File.Exists(path) ? PutAside(path, "damaged") : "";
+    }
 
-    /// <summary>Makes room for another game. Of a save that is missing the copy is kept.</summary>
+    /// <summary>To be called before another game is saved. Of a save that is missing the copy is kept.</summary>
     public void KeepReplaced()
     {
         WaitFor(_write);
-        PutAside(File.Exists(path) ? path : _copyPath, "replaced");
+        string played = File.Exists(path) ? path : _copyPath;
+        if (!File.Exists(played))
+            return;
+        try
+        {
+            // The file itself stays until the other game takes its place: the program may die before.
+            SafeFile.Replace(FindName("replaced"), File.ReadAllText(played));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // What can't be read can still be moved.
+            PutAside(played, "replaced");
+        }
         // The next save renews the copy, which must not bring the replaced game back.
         if (File.Exists(_copyPath))
             File.SetLastWriteTimeUtc(_copyPath, DateTime.UnixEpoch);
@@ -62,14 +78,18 @@ internal sealed class SaveFile(string path)
 
     private string PutAside(string file, string reason)
     {
-        if (!File.Exists(file))
-            return "";
-        string folder = Path.GetDirectoryName(path)!;
-        string stem = $"{Path.GetFileNameWithoutExtension(path)}.{reason}-{DateTime.Now:yyyy-MM-dd-HHmmss}", name = stem + ".txt";
-        for (int i = 2; File.Exists(Path.Combine(folder, name)); i++)
-            name = $"{stem}-{i}.txt";
+        string aside = FindName(reason);
         OwnFiles.Close(file);
-        SafeFile.Move(file, Path.Combine(folder, name));
+        SafeFile.Move(file, aside);
+        return Path.GetFileName(aside);
+    }
+
+    /// <summary>A path beside the save where nothing lies yet.</summary>
+    private string FindName(string reason)
+    {
+        string stem = Path.ChangeExtension(path, $".{reason}-{DateTime.Now:yyyy-MM-dd-HHmmss}"), name = stem + ".txt";
+        for (int i = 2; File.Exists(name); i++)
+            name = $"{stem}-{i}.txt";
         return name;
     }
 

@@ -60,10 +60,10 @@ public sealed class DeviceAudio : IAudio, IDisposable
             var rest = _playing.Count > 0 ? _tick : Device != 0 ? _patience : Timeout.InfiniteTimeSpan;
             if (_orders.TryTake(out var order, rest))
                 Attempt(order);
-            else if (_playing.Count > 0)
-                _playing.RemoveAll(source => !Attempt(source.Update));
-            else
+            else if (_playing.Count == 0)
                 CloseDevice();
+            // After an order, too: they may come without a pause, and what plays must not run dry meanwhile.
+            _playing.RemoveAll(source => !Attempt(source.Update));
         }
         CloseDevice();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

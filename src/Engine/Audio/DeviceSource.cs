@@ -9,7 +9,8 @@ namespace Engine.Audio;
 /// </summary>
 internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : SoundSource
 {
-    private const double SecondsAhead = 0.4;
+    /// <summary>Enough for when a busy machine lets the sound thread wait.</summary>
+    private const double SecondsAhead = 3;
 
     // Each play has a turn of its own; what the sound thread finds out about an older one no longer counts.
     private readonly Lock _gate = new();
@@ -144,12 +145,17 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
         // A device that was closed meanwhile has let go of the stream.
         if (SDL_GetAudioStreamDevice(_stream) == 0)
             SDL_BindAudioStream(audio.Device, _stream);
-        Update();
     }
 
     /// <summary>Keeps the stream filled; false when the sound has ended or can't be heard.</summary>
     public bool Update()
     {
+        lock (_gate)
+        {
+            // What was just stopped would go on for as long as is kept ready.
+            if (_fedTurn != _turn)
+                return false;
+        }
         if (isMusic && (_volume == 0 || audio.Device == 0))
         {
             Silence();

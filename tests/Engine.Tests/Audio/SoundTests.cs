@@ -79,6 +79,50 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Music_plays_on_beneath_effects_that_follow_each_other_without_a_pause()
+    {
+        var music = _device.AddSource(isMusic: true);
+        music.Clip = new SoundClip("long", new float[48000 * 60]);
+        music.Play();
+        var effect = _device.AddSource();
+        effect.Clip = new SoundClip("hit", new float[480]);
+        Wait(() =>
+        {
+            effect.Play();
+            Thread.Sleep(20);
+            return music.Position > 1;
+        });
+    }
+
+    [Fact]
+    public void Is_silent_at_once_when_stopped()
+    {
+        _device.Dispose();
+        string recording = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk"u8);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, recording);
+        int end;
+        using (var recorder = new DeviceAudio(_log.Add))
+        {
+            var music = recorder.AddSource(isMusic: true);
+            music.Clip = new SoundClip("loud", [.. Enumerable.Repeat(0.5f, 48000 * 60)]);
+            music.Play();
+            Wait(() => music.Position > 0.1);
+            music.Stop();
+            using var isStopped = new ManualResetEventSlim();
+            recorder.Order(isStopped.Set);
+            isStopped.Wait();
+            // What the device has already taken is still heard.
+            end = (int)new FileInfo(recording).Length + 16_384;
+            Wait(() => new FileInfo(recording).Length > end + 50_000);
+        }
+        byte[] heard = File.ReadAllBytes(recording);
+        File.Delete(recording);
+        Assert.Contains(heard[..end], value => value != 0);
+        Assert.DoesNotContain(heard[end..], value => value != 0);
+    }
+
+    [Fact]
     public void Plays_faster_at_a_higher_pitch()
     {
         var clip = new SoundClip("long", new float[48000 * 60]);

@@ -136,6 +136,8 @@ public sealed partial class GameHandler : Component
         if (!Platform.IsMobileHardware() && !Platform.IsWeb())
             SaveWindowSize();
         HostEvents.RaiseQuitting();
+        // Where the system's session ends, it may end the program as soon as this returns.
+        DevicePreferences.Current.Dispose();
     }
 
     private static SaveDataResult SaveForLeaving()

@@ -8,8 +8,9 @@ internal sealed class Room
     private const double Seconds = 1.1;
     private const double Softness = 0.35;
 
-    // Samples; without a common divisor, so that no echo falls on another.
-    private static readonly int[] Lengths = [1123, 1327, 1523, 1753, 1999, 2239, 2521, 2851];
+    // Samples; without a common divisor, so that no echo falls on another. Left and right in turn, and in this order both
+    // answer the songs equally loud.
+    private static readonly int[] Lengths = [1523, 1123, 1999, 1327, 2239, 1753, 2851, 2521];
 
     private readonly double[][] _echoes = [.. Lengths.Select(length => new double[length])];
     private readonly double[] _heard = new double[Lengths.Length];

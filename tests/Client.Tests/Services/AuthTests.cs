@@ -68,6 +68,8 @@ public sealed class AuthTests : ServiceTest
         Register();
         AuthHandler.Logout();
         Server.Faults.Add("", global::Server.Hosting.Faults.CutConnection);
+        CloseGame();
+        Server.Faults.Clear();
         OpenGame();
         Assert.False(CloudBackupService.HasSession());
     }

@@ -91,7 +91,7 @@ sealed class CloudBackup(BackupSession session, OwnCopy copy, bool isAsked)
         Player.AddCloudState(state, replaced);
         string alias = ChooseAlias(isSeparate: copy.Row == null && copy.Newer != null);
 
-        // The state is on the disk before it is on its way: the next start knows it even if the answer gets lost.
+        // The state is saved before it is on its way: the next start knows it even if the answer gets lost.
         string saveData = SaveManager.Save(false).saveData;
         if (saveData.Length == 0)
             throw new InvalidOperationException("The game can't be saved right now.");

@@ -18,6 +18,9 @@ public static partial class CloudBackupService
 
     private const float SecondsToLeave = 2;
 
+    /// <summary>While somebody signs out the window stays open, and a slow line may take its time.</summary>
+    private const float SecondsToSignOut = 20;
+
     private static bool _initialized;
     private static bool _uploading;
     private static bool _isQuitting;
@@ -90,7 +93,7 @@ public static partial class CloudBackupService
         if (IsLeftByAnother)
             return;
         RequestLastBackup();
-        for (var watch = Stopwatch.StartNew(); _uploading && watch.Elapsed.TotalSeconds < SecondsToLeave;)
+        for (var watch = Stopwatch.StartNew(); _uploading && watch.Elapsed.TotalSeconds < SecondsToSignOut;)
             await Task.Delay(20); // Not until the next frame: a window that closes has none.
     }
 

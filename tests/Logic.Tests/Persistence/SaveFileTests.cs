@@ -126,14 +126,15 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     [InlineData("playerSaveData.copy.txt")]
     public async Task A_replaced_game_is_kept_or_at_least_its_copy(string file)
     {
-        File.WriteAllText(Path.Combine(_folder, file), "played");
+        byte[] played = [.. "played"u8, 0xff]; // The last letter is damaged.
+        File.WriteAllBytes(Path.Combine(_folder, file), played);
         var files = new DesktopSaveDataHandler(_folder);
         files.KeepReplacedSave();
         // A program that dies before the new game is saved finds the old one at its next start.
-        Assert.Equal("played", File.ReadAllText(Path.Combine(_folder, file)));
+        Assert.Equal(played, File.ReadAllBytes(Path.Combine(_folder, file)));
         await files.SaveUserData("new");
         Assert.Equal("new", files.LoadUserData());
-        Assert.Equal("played", File.ReadAllText(Assert.Single(Directory.GetFiles(_folder, "*.replaced-*.txt"))));
+        Assert.Equal(played, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.replaced-*.txt"))));
     }
 
     [Fact]

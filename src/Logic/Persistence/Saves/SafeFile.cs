@@ -11,8 +11,10 @@ public static class SafeFile
     /// <summary>Together two seconds, longer than a program that looks for viruses holds on to a save.</summary>
     private const int MaxTries = 40, PauseMS = 50;
 
-    /// <summary>Returns when the new text is safely on the disk.</summary>
-    public static void Replace(string path, string text)
+    public static void Replace(string path, string text) => Replace(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Returns when the new content is safely on the disk.</summary>
+    public static void Replace(string path, byte[] content)
     {
         string newPath = path + ".new";
         OwnFiles.CreateFolder(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -20,7 +22,7 @@ public static class SafeFile
         {
             using (var file = OwnFiles.Create(newPath))
             {
-                file.Write(Encoding.UTF8.GetBytes(text));
+                file.Write(content);
                 file.Flush(flushToDisk: true);
             }
             Move(newPath, path, overwrite: true);

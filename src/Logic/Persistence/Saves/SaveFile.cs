@@ -64,7 +64,7 @@ internal sealed class SaveFile(string path)
         try
         {
             // The file itself stays until the other game takes its place: the program may die before.
-            SafeFile.Replace(FindName("replaced"), File.ReadAllText(played));
+            SafeFile.Replace(FindName("replaced"), File.ReadAllBytes(played)); // Bytes, as it may be damaged.
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -122,6 +122,9 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         Bar?.Show(range > 0 ? Scrolled / range : 0, range > 0 ? size / (size + range) : 1);
     }
 
+    /// <summary>A list that is shown again rests.</summary>
+    protected override void OnDisabled() => (_speed, _isDragged) = (0, false);
+
     private float ReadKeys(Keyboard keys)
     {
         float page = Along(Object.Box.Size) - WheelStep;

@@ -165,6 +165,13 @@ public sealed class WidgetTests : IDisposable
         Tap();
         Assert.Equal((2, 0), (clicks, area.Scrolled)); // At its end a list rests.
 
+        Throw(70);
+        area.Object.Active = false;
+        area.Object.Active = true;
+        Tap();
+        Assert.Equal(3, clicks); // And when it is shown again.
+        area.Scrolled = 0;
+
         Drag(70);
         _host.Run(0.3f);
         _host.Release();

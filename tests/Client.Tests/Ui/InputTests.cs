@@ -102,6 +102,9 @@ public sealed class InputTests : ClientTest
         Host.MovePointer(new SkiaSharp.SKPoint(9, 9));
         Host.Step();
         Assert.Equal((0, true), (save.activityCount, save.unixTimestamp > 0));
+        save.unixTimestamp = 0;
+        Host.Tap(Key.Return);
+        Assert.Equal((0, true), (save.activityCount, save.unixTimestamp > 0));
         Host.Release();
         Host.Press();
         Host.Step();

@@ -19,7 +19,8 @@ public sealed class ActivityCounter : Component
         var mouse = Stage.Pointer.Screen;
         if (Stage.Pointer.WentDown())
             Controllers.userDataController.UpdateActiveTime(true);
-        else if (Platform.IsDesktopDisplay() && Vector2.DistanceSquared(mouse, _prevMousePos) >= SmallestWay)
+        else if (Stage.Keyboard.WentAnyDown || ControllerInput.IsTouched
+            || Platform.IsDesktopDisplay() && Vector2.DistanceSquared(mouse, _prevMousePos) >= SmallestWay)
             Controllers.userDataController.UpdateActiveTime(false);
         _prevMousePos = mouse;
     }

@@ -114,6 +114,21 @@ public sealed class AncientTests : LogicTest
             Assert.True(expected - actual <= scale * 1e-9 && actual - expected <= scale * 1e-9, $"{actual} instead of {expected}");
     }
 
+    [Theory]
+    [InlineData(8, 0, 20_099)] // 2 souls, then 3, and so on up to 200.
+    [InlineData(16, 0, 199)]
+    [InlineData(16, 150, 199)] // However cheap levels are, none is free.
+    public void Levels_cost_no_more_one_by_one_than_together(uint id, double thrift, double souls)
+    {
+        var save = Play(new() { heroSouls = 1e6 });
+        save.outsiders.outsiders[2].level = thrift;
+        Ancients.PurchaseAncient(id);
+        var before = save.heroSouls;
+        while (Ancients.GetAncient(id).level < 200)
+            Assert.True(Ancients.UpgradeAncient(id));
+        Assert.Equal(souls, (before - save.heroSouls).ToDouble(), 0.001);
+    }
+
     /// <summary>Souls for a few steps, more or less one: there the rounding of prices decides.</summary>
     [Fact]
     public void A_lit_button_buys_at_every_level_what_the_souls_pay_for()

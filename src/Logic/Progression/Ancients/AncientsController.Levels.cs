@@ -33,7 +33,10 @@ public sealed partial class AncientsController
         var price = ancient.Calc(targetLevel, formula, "") - ancient.Calc(ancient.level, formula, "");
         if (price < 0)
             price = _priceNobodyCanPay;
-        return (price * Controllers.outsidersController.GetAncientCostModifier()).Ceiling();
+        price *= Controllers.outsidersController.GetAncientCostModifier();
+        // The difference of 11 and 10 souls comes out a trace above 1, which must not cost 2.
+        var whole = price.Round();
+        return whole > 0 && price - whole < 0.001 ? whole : price.Ceiling();
     }
 
     public bool UpgradeAncient(uint ancientID) => UpgradeAncientNumTimes(GetAncientByID(ancientID), 1);

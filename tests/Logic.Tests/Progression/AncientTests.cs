@@ -213,6 +213,21 @@ public sealed class AncientTests : LogicTest
             Controllers.heroesController.GetCurrentCost(Controllers.heroesController.GetHero(3)));
     }
 
+    /// <summary>A soul that the player keeps makes heroes stronger as well.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(99)]
+    public void The_ancient_of_damage_is_worth_the_souls_that_it_takes(int souls)
+    {
+        Play(new() { heroSouls = souls });
+        Controllers.heroesController.GetHero(3).level = 10;
+        Controllers.attributes.Recalculate();
+        var before = Controllers.damageController.GetDPS();
+        Ancients.PurchaseAncient(16);
+        Ancients.UpgradeAncientNumTimes(Ancients.GetAncient(16), souls - 1);
+        Assert.True(Controllers.damageController.GetDPS() > before);
+    }
+
     [Fact]
     public void A_respec_gives_the_souls_back_but_not_for_free_twice()
     {

@@ -12,6 +12,8 @@ public sealed partial class AncientModel
         ["LumirenRewards"] = (x, _) => SharedLevelTables.PrimalSouls(x),
         ["QuadraticLumiren"] = (x, _) => SharedLevelTables.PrimalSoulsCost(x),
         ["IdleValue"] = (x, _) => Raise(SharedLevelTables.Idle(x), Controllers.outsidersController.GetIdleBonus()),
+        // A level costs a soul, which raises the damage by ten percent as long as the player keeps it.
+        ["GulpsoulValue"] = (x, _) => BigNumber.Max(11 * x, (x * BigNumber.Sqrt(x)).Ceiling()),
         ["RestwhistleValue"] = (x, _) => Raise(10 * x, Controllers.outsidersController.GetIdleBonus()),
         ["AscendGoldAmount"] = (x, _) => SharedLevelTables.ASCENT_GOLD_VALUES[(int)Math.Clamp(x.ToDouble(), 0, 11)],
         ["AscendGoldCost"] = (x, _) => x,

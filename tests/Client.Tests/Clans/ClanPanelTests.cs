@@ -281,6 +281,16 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void On_a_phone_a_clan_that_is_found_is_named_once()
+    {
+        _town.FoundClan();
+        _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
+        OpenOnPhone();
+        Press("FindClan", "FindRandom");
+        Assert.Single(_game!.Host.VisibleTexts(), "Night Owls");
+    }
+
+    [Fact]
     public void On_a_phone_the_cross_closes_one_screen_after_the_other()
     {
         _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));

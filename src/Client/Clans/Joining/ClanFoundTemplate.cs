@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Typography;
 using Engine.Widgets;
+using Logic.Persistence;
 
 namespace Client.Clans;
 
@@ -11,7 +12,8 @@ static class ClanFoundTemplate
     {
         var view = new ClanFoundPanelController { scrollArea = new ScrollArea() };
         return ClanLayout.Screen("ClanFound", view,
-            new("Name", view.headerTF = ClanLayout.Name(Labels.Title("", TextAlign.Center))),
+            // A phone has the name in the heading above.
+            new("Name", view.headerTF = ClanLayout.Name(Labels.Title("", TextAlign.Center))) { Active = !Platform.IsMobileDisplay() },
             ClanLayout.Columns(view.memberNameTF = Labels.Small(), view.highestZoneTF = Labels.Small()),
             ClanLayout.List("Members", out view.membersHolder, view.scrollArea),
             new("Buttons", new Row { Spacing = Theme.Grid })

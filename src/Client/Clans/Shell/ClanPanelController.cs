@@ -146,5 +146,7 @@ public sealed partial class ClanPanelController : PanelController
         var type = _displayStack.LastOrDefault()?.id;
         bool isName = _isMobile && type is ClanSubpanelType.ClanSearchResults or ClanSubpanelType.MobileMenu;
         TextFuncs.SetText(headerTF, ClanSubpanels.GetHeading(type), isName ? "fr-fr" : null);
+        if (_isMobile)
+            TextFuncs.FitWidth(headerTF, Theme.TitleSize, ClanPanelTemplate.HeadingWidthOnPhone);
     }
 }

@@ -11,11 +11,14 @@ namespace Client.Clans;
 /// <summary>Heading and tabs above the place for the screens.</summary>
 public static class ClanPanelTemplate
 {
-    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11;
+    private const float Inset = 16, HeaderHeight = 34, TabHeight = 44, TabTextSize = 11, RoomForSigns = 80;
 
     /// <summary>What the heading leaves to the gold on the desktop, and to the cross on a phone.</summary>
     private static float RoomAtLeft => Platform.IsMobileDisplay() ? 100 : 176;
     private static float RoomAtRight => Platform.IsMobileDisplay() ? Buttons.TouchSize : 0;
+
+    /// <summary>The longest names of clans need smaller letters on a phone.</summary>
+    internal static float HeadingWidthOnPhone => MobileDisplayScaler.Width - RoomAtLeft - RoomForSigns - RoomAtRight;
 
     private static readonly ClipSet _turning = new() { new Clip("turn", 1, isLoop: true) { { "", Channel.Turn, (0, 0), (1, -360) } } };
 
@@ -57,7 +60,7 @@ public static class ClanPanelTemplate
             {
                 (view.headerPlate = new("Plate")
                 {
-                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(RoomAtLeft, Inset, 80 + RoomAtRight, 0) },
+                    Box = { Anchors = Anchors.TopEdge, Height = HeaderHeight, Margin = new Edges(RoomAtLeft, Inset, RoomForSigns + RoomAtRight, 0) },
                     Children = { new("Text", view.headerTF) { Box = { Anchors = Anchors.Fill } } },
                 }),
                 refresh,

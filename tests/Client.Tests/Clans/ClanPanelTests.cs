@@ -70,6 +70,27 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_form_complains_of_a_missing_name_until_there_is_one()
+    {
+        OpenOnPhone();
+        Complain("Nickname", "Confirm");
+        Press("Confirm", "CreateClan");
+        Complain("ClanName", "Create");
+        Press("Close", "FindClan");
+        Complain("ClanName", "Search");
+
+        void Complain(string field, string button)
+        {
+            Press(button);
+            Assert.NotNull(Find("Name cannot be blank."));
+            _game!.Host.Click(field);
+            _game.Host.Type("Mina");
+            _game.Host.Step();
+            Assert.Null(Find("Name cannot be blank."));
+        }
+    }
+
+    [Fact]
     public void A_titan_is_fought_together_and_paid_once()
     {
         Join();

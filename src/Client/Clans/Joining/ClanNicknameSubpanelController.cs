@@ -28,6 +28,11 @@ public sealed class ClanNicknameSubpanelController : ClanSubpanelController
         confirmButton.SetCallback(Confirm);
         closeButton.SetCallback(OnClosedByPlayer);
         nicknameTF.Submitted += _ => Confirm();
+        nicknameTF.Changed += _ =>
+        {
+            _nicknameResults = ClanNameResults.Unknown;
+            ShowError();
+        };
         GameEvents.LanguageChanged += UpdateTexts;
         UpdateTexts("");
     }

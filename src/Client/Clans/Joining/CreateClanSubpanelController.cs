@@ -43,6 +43,11 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
         createClanButton.SetCallback(OnCreateClicked);
         RubyPriceLook.Follow(createClanButton, RubyItemIds.CREATE_GUILD);
         clanName.Submitted += _ => OnCreateClicked();
+        clanName.Changed += _ =>
+        {
+            _results = default;
+            ShowError();
+        };
         closeButton.SetCallback(OnClosedByPlayer);
     }
 

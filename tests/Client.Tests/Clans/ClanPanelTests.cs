@@ -1,4 +1,5 @@
 using Client.Clans;
+using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using GameScenes;
@@ -203,6 +204,44 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Eve"));
         Press("AssignMaster");
         Assert.NotNull(Find("Ada"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_hands_the_clan_over_stands_where_members_do(bool isPhone)
+    {
+        Join();
+        Promote("ada", ClanTown.Player);
+        if (isPhone)
+        {
+            _game = new GameScene(Settle, arguments: ["--display", "phone"]);
+            Popup.ShowClanPopup();
+            _town.Wait(_game.Host);
+        }
+        else
+        {
+            Open();
+        }
+        Press("ClanManagement", "Promote", "Button A");
+        AssertIsMember();
+
+        // On another device.
+        Promote("ada", ClanTown.Player);
+        Press("Refresh", "ClanManagement");
+        Promote(ClanTown.Player, "ada");
+        Press("AssignMaster");
+        AssertIsMember();
+
+        void Promote(string master, string next) => _town.Do(master, "changeGuildMaster", ("newGuildMasterUid", next));
+
+        void AssertIsMember()
+        {
+            var panel = _game!.Host.Stage.FindAll<ClanPanelController>().Single();
+            Assert.Null(_game.Host.Stage.Find("ClanManagement"));
+            Assert.Equal(isPhone ? typeof(ClanMenuController) : typeof(ClanChatPanelController), panel.GetCurrentDisplay()!.GetType());
+            Assert.True(!isPhone || panel.OnRequestClose());
+        }
     }
 
     [Fact]

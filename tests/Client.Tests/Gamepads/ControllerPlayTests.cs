@@ -73,9 +73,9 @@ public sealed class ControllerPlayTests : ClientTest
         Ask("Join");
         Assert.NotNull(host.FindText("Night Owls"));
         town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
-        foreach (string screen in new[] { "Refresh", "ImmortalRaids", "LegacyRaids", "HuntLog", "ClanManagement", "AssignMaster", "ClanOptions", "ClanMessages" })
+        foreach (string screen in new[] { "Refresh", "ImmortalRaids", "LegacyRaids", "HuntLog", "ClanManagement", "AssignMaster", "ClanOptions", "ClanMessages", "ClanManagement", "Promote", "Button A" })
             Ask(screen);
-        hand.Choose("Message");
+        hand.Choose("Message"); // Whoever has handed the clan over is back among its members.
         Assert.True(host.Device.IsTakingText);
         hand.GoTo(host.Find("ClanOptions"));
 

@@ -138,16 +138,20 @@ public sealed partial class ClanPanelController
         }
     }
 
-    /// <summary>Whoever was kicked hears it by chance, when one of the members' screens asks about the clan.</summary>
-    private void LookForEndOfMembership()
+    /// <summary>Whoever was kicked, or is master no more, hears it by chance, when one of the members' screens asks about the clan.</summary>
+    private void LookForNewRank()
     {
-        if (_playerInGuild && Clan.GetGuildInfo() != null && !Clan.IsFullClanMember())
+        if (_playerInGuild && Clan.GetGuildInfo() != null && (!Clan.IsFullClanMember() || managementTab.Active != Clan.IsPlayerGuildMaster()))
             LoadCompleteCallback(true);
     }
 
     private void ShowMemberScreen(bool wasInGuild)
     {
-        if (wasInGuild)
+        if (GetCurrentDisplay() is ClanManagementPanelController or AssignClanMasterPanelController && !Clan.IsPlayerGuildMaster())
+        {
+            StartOver(); // These screens refuse everybody else.
+        }
+        else if (wasInGuild)
         {
             RefreshCurrentPanel();
         }

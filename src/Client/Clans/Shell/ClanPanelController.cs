@@ -96,7 +96,7 @@ public sealed partial class ClanPanelController : PanelController
 
     protected override void OnUpdate()
     {
-        LookForEndOfMembership();
+        LookForNewRank();
         if (_refreshQueued)
         {
             UpdateLastRefreshTime();

@@ -1,5 +1,7 @@
 using Client.Panels;
 using Client.Popups;
+using Engine.Inputs;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -35,6 +37,18 @@ public sealed class PhoneScreenTests
         Assert.False(IsCalling());
 
         bool IsCalling() => game.Host.Find("HeroesTab").Find("News") is { IsActiveInScene: true };
+    }
+
+    [Fact]
+    public void The_step_button_says_what_the_rows_sell_after_a_controller_changed_it()
+    {
+        using var game = Play();
+        game.Host.Click("HeroesTab");
+        game.Host.Run(0.5f);
+        game.Host.Device.Pads.Add(new GamepadState(1, "Pad", 0, 0, 0, RightX: 1, 0));
+        game.Host.Run(0.1f);
+        Assert.Equal(10u, Controllers.levelUpController.GetHeroLevelIncrement());
+        Assert.Equal("x10", game.Host.Find("Step").GetInChildren<Label>()!.Text);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ namespace Client.Ui;
 public sealed class LevelScaleButtonView : ButtonView
 {
     private LevelInputChecker? _levelInputChecker;
+    private (uint Levels, bool IsTyped) _shown;
 
     /// <param name="panel">Null when none is open. Without levels to buy the button hides.</param>
     public void SetPanel(Component? panel)
@@ -22,9 +23,18 @@ public sealed class LevelScaleButtonView : ButtonView
         ShowStep();
     });
 
+    /// <summary>A game controller changes the step without this button.</summary>
+    protected override void OnUpdate()
+    {
+        if (_levelInputChecker is { } checker && _shown != (checker.GetLevelScaling(), checker.isVKeyDown))
+            ShowStep();
+    }
+
     private void ShowStep()
     {
-        if (_levelInputChecker is { } checker)
-            SetText(checker.isVKeyDown && checker.CanInputLevelValue() ? VTexts.VALUE : "x" + checker.GetLevelScaling());
+        if (_levelInputChecker is not { } checker)
+            return;
+        _shown = (checker.GetLevelScaling(), checker.isVKeyDown);
+        SetText(checker.isVKeyDown && checker.CanInputLevelValue() ? VTexts.VALUE : "x" + checker.GetLevelScaling());
     }
 }

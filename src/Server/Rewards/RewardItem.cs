@@ -4,13 +4,16 @@ using Logic.Core;
 namespace Server.Rewards;
 
 /// <summary>Something that the game grants. The text of <paramref name="Value"/> is read as <paramref name="DataType"/> says.</summary>
-internal sealed record RewardItem(string Type, string? Value, string DataType, string? DisplayLabel)
+internal sealed record RewardItem(string Type, string? Value, string DataType)
 {
     private static readonly string[] _counted = ["rubies", "auto_zararid", "auto_zararid_skin"];
     private static readonly string[] _huge = ["gold", "hero_souls"];
     private static readonly string[] _switches = ["console", "debug"];
 
     public static string Kinds => string.Join(", ", _counted.Concat(_huge).Concat(_switches));
+
+    /// <summary>What players read, such as "250 Rubies". The value of a skin is its number, which games look up.</summary>
+    public string DisplayLabel => Value == null || Type == "auto_zararid_skin" ? Name(Type) : $"{Value} {Name(Type)}";
 
     /// <summary>Reads "rubies=250", "gold=1.5e12" or "console".</summary>
     /// <exception cref="FormatException">No game could grant that.</exception>
@@ -19,11 +22,11 @@ internal sealed record RewardItem(string Type, string? Value, string DataType, s
         string[] parts = text.Split('=', 2);
         string type = parts[0], value = parts.Length > 1 ? parts[1] : "";
         if (_switches.Contains(type) && value.Length == 0)
-            return new RewardItem(type, null, "none", Name(type));
+            return new RewardItem(type, null, "none");
         if (_counted.Contains(type) && int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int count) && count > 0)
-            return new RewardItem(type, value, "int", Name(type));
+            return new RewardItem(type, value, "int");
         if (_huge.Contains(type) && IsPositive(value))
-            return new RewardItem(type, value, "string", Name(type));
+            return new RewardItem(type, value, "string");
         throw new FormatException($"\"{text}\" is no reward. Write TYPE=AMOUNT, with one of these types: {Kinds}.");
     }
 

@@ -71,6 +71,17 @@ public sealed class RewardTests : ServiceTest
     }
 
     [Fact]
+    public void Waiting_rewards_tell_how_much_they_are_in_the_players_language()
+    {
+        OpenGame();
+        Register();
+        Player.SetLanguage("de-de");
+        Server.Run("reward", Email, "rubies=250", "auto_zararid=2", "auto_zararid_skin=2", "console");
+        Popup.ShowPendingRewardsPopup();
+        WaitForText("250 Rubine, 2 Auto-Zararid, Zombie-Auto-Zararid, Console");
+    }
+
+    [Fact]
     public void What_only_newer_games_know_is_passed_over()
     {
         OpenGame();

@@ -9,7 +9,7 @@ public sealed class RewardTests : ServerTest
         var ada = NewPlayer("ada");
         var first = await Redeem(ada, " WELCOME", "rubies");
         Assert.Equal(
-            """{"code":"Welcome","message":"Hello!","reward":{"type":"rubies","value":"250","data_type":"int","display_label":"Rubies"}}""",
+            """{"code":"Welcome","message":"Hello!","reward":{"type":"rubies","value":"250","data_type":"int","display_label":"250 Rubies"}}""",
             first.Data.ToJsonString());
         Assert.Equal(first.Text, (await Redeem(ada, "welcome", "rubies")).Text);
 

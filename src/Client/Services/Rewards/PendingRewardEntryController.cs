@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Texts;
 using TallowmereSdk;
@@ -59,12 +60,17 @@ public sealed class PendingRewardEntryController : Component
         TextFuncs.SetText(line, text);
     }
 
-    private static string LabelForItem(RewardItem item)
+    internal static string LabelForItem(RewardItem item)
     {
         if (item.Type == RewardTypes.autoZararidSkin && uint.TryParse(item.RawValue, out uint skin)
             && Controllers.autoClickController.GetAutoclickerWithId(skin) is { } known)
             return known.name;
-        return TextFuncs.FromServer(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel);
+        string label = string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel, amount = item.RawValue + " ";
+        if (!label.StartsWith(amount, StringComparison.Ordinal))
+            return TextFuncs.FromServer(label);
+        // The translation of "250 Rubies" stands under "%s Rubies", or there is only one of the word.
+        string thing = label[amount.Length..];
+        return TextFuncs.AsWritten(Localizer.GetTranslation("%s " + thing, "%s " + Localizer.GetTranslation(thing)).Replace("%s", item.RawValue));
     }
 
     private void OnClaimClicked()

@@ -157,7 +157,7 @@ public static class PendingRewardsHandler
         catch (Exception failure)
         {
             Log.WriteError($"The reward \"{item.Type}\" could not be granted: {failure}");
-            return FTexts.failed_s.Localize(TextFuncs.FromServer(string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel));
+            return FTexts.failed_s.Localize(PendingRewardEntryController.LabelForItem(item));
         }
     }
 }

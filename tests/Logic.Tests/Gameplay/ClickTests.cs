@@ -134,6 +134,20 @@ public sealed class ClickTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_monster_left_behind_does_not_fall_for_the_boss_of_another_land()
+    {
+        Save.highestFinishedZone = 9;
+        Controllers.userDataController.SetInstaClickKill();
+        ZoneEvents.ZoneSelected(10);
+        Counter.AddUserClick(_zone, 1);
+        Game.Instance.Update(0.04f); // The land is still loading.
+        Assert.Equal((1, 0, 9), (Save.totalClicks, Save.totalKills, Save.highestFinishedZone));
+
+        Click(1);
+        Assert.Equal((1, 10), (Save.totalKills, Save.highestFinishedZone));
+    }
+
+    [Fact]
     public void Idle_means_a_minute_without_clicks()
     {
         Assert.True(Counter.IsIdle());

@@ -64,6 +64,8 @@ public sealed partial class Game
         _isZoneReady = false;
         _isMonsterSpawned = false;
         _spawnDelay = 0;
+        // It is still seen while another land loads. Clicks count then, but must not kill it in place of the boss there.
+        Controllers.monsterController.SetCurLife(_currentMonster, 0);
     }
 
     private void OnMonsterKill(MonsterModel monster)

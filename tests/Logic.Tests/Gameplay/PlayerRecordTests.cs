@@ -9,8 +9,8 @@ public sealed class PlayerRecordTests : LogicTest
     private static UserDataController Player => Controllers.userDataController;
 
     [Theory]
-    [InlineData(0, 0, 116)]
-    [InlineData(1, 0, 115)]
+    [InlineData(0, 0, (int)BuildInfo.BUILD)]
+    [InlineData(1, 0, (int)BuildInfo.BUILD - 1)]
     [InlineData(1, 90, 90)]
     public void The_first_build_of_a_player_is_remembered(long previousLogin, int known, int earliest)
     {

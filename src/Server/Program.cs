@@ -7,7 +7,7 @@ using Server.Hosting;
 var arguments = new LaunchArguments(args);
 string folder = arguments.Has("data")
     ? arguments.Get("data")
-    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "vellmoor-server");
+    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vellmoor-server");
 
 if (arguments.Has("help"))
 {

@@ -106,6 +106,19 @@ public sealed class ServerHostTests : ServerTest
         Assert.InRange((await again.Get($"/cloud-saves/{id}/file")).Bytes[0], answered, answered + 1);
     }
 
+    /// <summary>Not in the folder where it was started: that one may be replaced by the next version's.</summary>
+    [Fact]
+    public void The_data_lie_with_the_user_even_with_one_who_has_none_yet()
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
+        using var server = Process.Start(new ProcessStartInfo("dotnet", [program, "--help"])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["HOME"] = DataFolder, ["XDG_DATA_HOME"] = "" },
+        })!;
+        Assert.Contains($"everything is kept, {DataFolder}/", server.StandardOutput.ReadToEnd());
+    }
+
     /// <summary>A server of its own process, in the place of the one that was there.</summary>
     private Process StartProcess()
     {

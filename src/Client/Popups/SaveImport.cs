@@ -54,6 +54,8 @@ public static class SaveImport
             if (Platform.IsMobileHardware() && game.saveOrigin == UserDataController.SAVE_ORIGIN_PC_ID)
                 return YTexts.your_save_cannot_be_imported_into_this_version_of_the_game;
         }
+        if (game.IsFromNewerBuild)
+            return UTexts.update_the_game_to_load_this_save;
         return Controllers.userDataController.IsInWrongVersion(game) ? YTexts.your_save_cannot_be_imported_into_this_version_of_the_game : null;
     }
 }

@@ -57,13 +57,14 @@ public sealed class OptionTests : IDisposable
     [InlineData("a shopping list")]
     [InlineData("{\"a\":1}")]
     [InlineData("{\"version\":\"1.3.0\"}")]
-    public void What_is_no_save_changes_nothing(string text)
+    [InlineData("{\"baseClickDamage\":1,\"latestBuildLoaded\":1000000}", "Update the game to load this save.")]
+    public void What_can_not_be_played_changes_nothing(string text, string reason = "Invalid save data.")
     {
         Host.Device.Clipboard = text;
         Open("Load");
         Host.Click("Import");
         Host.Run(0.8f);
-        Assert.NotNull(Host.FindText("Invalid save data."));
+        Assert.NotNull(Host.FindText(reason));
         Host.Tap(Key.Return);
         Host.Run(0.3f);
         Host.Click("Import"); // Can be tried again.

@@ -24,6 +24,7 @@ public sealed class CloudSavePopupTests : ServiceTest
         Assert.Null(Game.FindText("Loading..."));
         Assert.Equal([true, false, false], Entries().Select(entry => entry.IsCurrent));
         Assert.Equal([false, true, false], Entries().Select(entry => entry.locked));
+        Assert.NotNull(Game.FindText("Update the game to load this save."));
         Assert.NotNull(Game.FindText("<\u200Bcolor=#FF0000>Old"));
 
         Game.Click(Entries()[0].Object);

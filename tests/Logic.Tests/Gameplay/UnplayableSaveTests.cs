@@ -66,7 +66,7 @@ public sealed class UnplayableSaveTests : PlayedGameTest
         Simulation.Start();
         Frame(60);
         Assert.Equal((0, save, ""), (Save.rubies, Machine.Save, Machine.Exports.GetValueOrDefault("damaged.txt", "")));
-        Assert.StartsWith("This version of the game can't play your save.", Assert.Single(_told));
+        Assert.StartsWith("Update the game to load your save.", Assert.Single(_told));
     }
 
     [Theory]

@@ -68,12 +68,12 @@ static class ServicePages
         [
             Make(2, "Sunday's game", GamePlatform.Desktop, 1_000_000),
             Make(1, "Game from Mar 1, 2026", GamePlatform.Desktop, 90_061),
-            Make(3, "On the road", GamePlatform.Android, 7_200),
+            Make(3, "On the road", GamePlatform.Web, 7_200, build: 1_000_000),
         ]);
         host.Run(0.1f);
         host.Stage.FindAll<CloudSaveEntryController>()[2].OnSaveSelected();
 
-        static CloudSave Make(int id, string alias, GamePlatform platform, long seconds) => new()
+        static CloudSave Make(int id, string alias, GamePlatform platform, long seconds, long build = 1) => new()
         {
             Id = id,
             Platform = platform,
@@ -82,7 +82,7 @@ static class ServicePages
             {
                 ["alias"] = alias,
                 ["local_timestamp"] = (long)id,
-                ["internal_version"] = 1L,
+                ["internal_version"] = build,
                 ["last_played_at"] = "2026-03-01T12:30:15.0000000+00:00",
                 ["save_duration_in_seconds"] = seconds,
             },

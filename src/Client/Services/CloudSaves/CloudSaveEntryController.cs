@@ -21,6 +21,7 @@ public sealed class CloudSaveEntryController : Component
     public Label saveDuration = null!;
     public Label lastTimePlayed = null!;
     public Label savedFrom = null!;
+    public Label updateHint = null!;
     public SceneObject bgSelected = null!;
     public SceneObject bgLocked = null!;
     public ButtonView button = null!;
@@ -41,7 +42,9 @@ public sealed class CloudSaveEntryController : Component
         TextFuncs.SetText(savedFrom, STexts.saved_from_s.Localize(TextManager.Colorize(save.Platform.ToString(), PlatformColor)) + mark);
         SetLine(saveDuration, DescribeDuration());
         SetLine(lastTimePlayed, DescribeLastPlayed());
-        locked = IsTooNew() || GetPlatformPool(save.Platform) == 0 || GetPlatformPool(save.Platform) != GetPlatformPool(TallowmereConfig.GetCurrentPlatform());
+        bool isForeign = GetPlatformPool(save.Platform) == 0 || GetPlatformPool(save.Platform) != GetPlatformPool(TallowmereConfig.GetCurrentPlatform());
+        SetLine(updateHint, IsTooNew() && !isForeign ? UTexts.update_the_game_to_load_this_save : "");
+        locked = IsTooNew() || isForeign;
         bgLocked.Active = locked;
         button.SetCallback(OnSaveSelected).Toggle(!locked);
         deleteButton.SetCallback(popup.OnDeleteClicked);

@@ -28,6 +28,7 @@ static class CloudSaveEntryTemplate
                             Children = { new("From", view.savedFrom = Labels.Small()), new("Duration", view.saveDuration = Labels.Small()) },
                         },
                         new("Played", view.lastTimePlayed = Labels.Small()),
+                        new("Update", view.updateHint = Labels.Small()),
                     },
                 },
                 Buttons.Sign("Delete", view.deleteButton = new ButtonView(), "cross", DeleteSize),

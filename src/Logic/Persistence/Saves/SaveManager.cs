@@ -48,7 +48,7 @@ public static partial class SaveManager
             if (!stored.IsFromNewerBuild)
                 return stored;
             loadError = true;
-            SaveTrouble.Tell(SaveTrouble.Unplayable);
+            SaveTrouble.Tell(SaveTrouble.TooNew);
             return new() { language = stored.language };
         }
         catch (Exception failure)

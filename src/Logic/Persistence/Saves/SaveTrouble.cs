@@ -9,6 +9,7 @@ public static class SaveTrouble
     internal const string Damaged = "Your save was damaged, so the game goes on with a copy of it. The copy may lack the last hour. The damaged file is kept as %s.";
     internal const string Missing = "Your save was missing, so the game goes on with a copy of it. The copy may lack the last hour.";
     internal const string Unreadable = "Your save can't be read. " + Untouched;
+    internal const string TooNew = "Update the game to load your save. " + Untouched;
     internal const string Unplayable = "This version of the game can't play your save. " + Untouched;
     internal const string NotWritten = "Your game could not be saved: %s";
     internal const string ExportNotWritten = "The save is in the clipboard, but its file could not be written: %s";

@@ -104,7 +104,7 @@ public sealed class GameWindowTests : IDisposable
         return window;
     }
 
-    private static string[] AllWindows() => OpenWindow.Tell("search", "--class", ".*").Split('\n');
+    private static string[] AllWindows() => OpenWindow.Tell("search", "--onlyvisible", "--class", ".*").Split('\n');
 
     private static string Obstruct(string path)
     {

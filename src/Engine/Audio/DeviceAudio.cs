@@ -14,6 +14,12 @@ public sealed class DeviceAudio : IAudio, IDisposable
     private static readonly TimeSpan _tick = TimeSpan.FromMilliseconds(100);
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(5);
 
+    /// <summary>
+    /// Held while SDL starts its sound. It would crash if another thread started its controllers meanwhile: both load the
+    /// same library, and use it before the other has finished.
+    /// </summary>
+    internal static readonly Lock Opening = new();
+
     private readonly BlockingCollection<Action> _orders = [];
     private readonly List<DeviceSource> _playing = [];
     private readonly Action<string> _log;
@@ -54,7 +60,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
 
     private void Run()
     {
-        Device = OpenDevice();
+        lock (Opening)
+            Device = OpenDevice();
         while (!_orders.IsCompleted)
         {
             var rest = _playing.Count > 0 ? _tick : Device != 0 ? _patience : Timeout.InfiniteTimeSpan;

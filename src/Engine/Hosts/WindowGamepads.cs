@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Engine.Inputs;
 using SDL;
 using static SDL.SDL3;
@@ -12,8 +13,26 @@ internal sealed unsafe class WindowGamepads
 
     private readonly List<(SDL_JoystickID Id, IntPtr Pad, string Name)> _pads = [];
     private readonly List<GamepadState> _states = [];
+    private bool _isStarted;
+
+    /// <summary>A sound server that hangs must not take the controllers, too.</summary>
+    private int _framesToWait = 300;
 
     public IReadOnlyList<GamepadState> States => _states;
+
+    /// <summary>Looks for devices, which no frame need wait for: neither the first one, nor one while the sound opens.</summary>
+    public void TryStart()
+    {
+        if (_isStarted)
+            return;
+        bool isAlone = DeviceAudio.Opening.TryEnter();
+        if (!isAlone && --_framesToWait > 0)
+            return;
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
+        if (isAlone)
+            DeviceAudio.Opening.Exit();
+        _isStarted = true;
+    }
 
     public void Add(SDL_JoystickID id)
     {

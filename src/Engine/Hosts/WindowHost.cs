@@ -107,7 +107,6 @@ public sealed unsafe class WindowHost : IDisposable
 
     private void Play(FrameLoop loop)
     {
-        bool isFirst = true;
         bool hasFocus = true, isPaused = false;
         _lastStep = Stopwatch.GetTimestamp();
         while (!_isStopped && !HasEnded())
@@ -129,9 +128,7 @@ public sealed unsafe class WindowHost : IDisposable
                 continue;
             }
             Draw(loop);
-            if (isFirst)
-                SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD); // Looks for devices, which the first frame need not wait for.
-            isFirst = false;
+            _gamepads.TryStart();
             if (hasFocus || SDL_GetMouseFocus() == _window)
                 Pace(begin);
             else

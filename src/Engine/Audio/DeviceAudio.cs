@@ -107,6 +107,8 @@ public sealed class DeviceAudio : IAudio, IDisposable
         QuietAlsa.Apply();
         // 43 ms, twice the usual: half the work, and still too short to notice after a click.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
+        if (PulseServer.IsWithoutOutput())
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
         if (TryOpen() is var device and not 0)
             return device;
         _log($"There is no sound device ({SDL_GetError()}); the game stays silent.");

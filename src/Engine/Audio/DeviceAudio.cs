@@ -55,7 +55,7 @@ public sealed class DeviceAudio : IAudio, IDisposable
     public void Dispose()
     {
         _orders.CompleteAdding();
-        _thread.Join();
+        _thread.Join(_patience); // A sound server that hangs would keep it for ever.
     }
 
     private void Run()

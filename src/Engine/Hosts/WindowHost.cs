@@ -157,10 +157,11 @@ public sealed unsafe class WindowHost : IDisposable
     {
         foreach (var signal in _signals)
             signal.Dispose();
-        _device.Dispose();
         _screen.Dispose();
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+        _device.Dispose();
+        // Without the sound, which has ended by itself, or hangs in its server.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 
     private void ShowGround()

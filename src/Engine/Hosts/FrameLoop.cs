@@ -7,7 +7,7 @@ namespace Engine.Hosts;
 
 /// <summary>
 /// What happens in a frame, whoever drives it: the window does with real time and events,
-/// the headless host with scripted ones. All calls come from one thread.
+/// the headless host with scripted ones. No two calls come at once.
 /// </summary>
 public sealed class FrameLoop : IDisposable
 {
@@ -58,7 +58,11 @@ public sealed class FrameLoop : IDisposable
     public void ChangePause(bool isPaused) => Stage.Tell(Callback.Pause, isPaused);
 
     /// <summary>Tells everyone that the program ends. The host closes afterwards.</summary>
-    public void Quit() => Stage.Tell(Callback.Quit);
+    public void Quit()
+    {
+        SynchronizationContext.SetSynchronizationContext(_context); // Another thread may end the game, too.
+        Stage.Tell(Callback.Quit);
+    }
 
     public void Dispose()
     {

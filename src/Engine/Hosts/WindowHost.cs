@@ -22,6 +22,10 @@ public sealed unsafe class WindowHost : IDisposable
     private readonly List<PosixSignalRegistration> _signals = [];
     private readonly SDL_Window* _window;
     private readonly WindowScreen _screen;
+
+    /// <summary>For <see cref="LostDesktop"/>: held while the game works, but not while the system's libraries do.</summary>
+    private readonly Lock _game = new();
+
     private volatile bool _isStopped;
     private long _lastStep;
 
@@ -86,6 +90,8 @@ public sealed unsafe class WindowHost : IDisposable
     {
         if (WindowOpener.IsX11)
             LostDisplay.TellBeforeTheEnd(loop.Quit);
+        if (WindowOpener.IsWayland)
+            LostDesktop.EndWithIt(_window, _game, loop.Quit);
         if (OperatingSystem.IsWindows())
             WindowsMessages.Listen(_window, EndWithSession, () => PlayHeld(loop));
         try
@@ -94,6 +100,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
         finally
         {
+            _game.Enter(); // For good: nobody else shall end it again.
             // Also after a failure: the game saves in this call.
             loop.Quit();
         }
@@ -116,10 +123,13 @@ public sealed unsafe class WindowHost : IDisposable
             long begin = Stopwatch.GetTimestamp();
             var flags = SDL_GetWindowFlags(_window);
             bool isHidden = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
-            Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);
-            Tell(isHidden && HiddenStep == null, ref isPaused, loop.ChangePause);
-            if (!isPaused)
-                loop.Step(Stopwatch.GetElapsedTime(_lastStep, begin).TotalSeconds, _events.Input);
+            lock (_game)
+            {
+                Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);
+                Tell(isHidden && HiddenStep == null, ref isPaused, loop.ChangePause);
+                if (!isPaused)
+                    loop.Step(Stopwatch.GetElapsedTime(_lastStep, begin).TotalSeconds, _events.Input);
+            }
             _lastStep = begin;
             if (isHidden)
             {
@@ -176,7 +186,8 @@ public sealed unsafe class WindowHost : IDisposable
         if (!_device.HasQuit && !_events.AsksToClose)
             return false;
         _device.HasQuit = _events.AsksToClose = false;
-        return MayClose();
+        lock (_game)
+            return MayClose();
     }
 
     private void Draw(FrameLoop loop)
@@ -184,7 +195,8 @@ public sealed unsafe class WindowHost : IDisposable
         var (width, height) = _device.PixelSize;
         if (width <= 0 || height <= 0)
             return;
-        loop.Draw(_screen.Begin(width, height), width, height);
+        lock (_game)
+            loop.Draw(_screen.Begin(width, height), width, height);
         _screen.Present();
     }
 

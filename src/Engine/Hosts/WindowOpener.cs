@@ -7,6 +7,7 @@ namespace Engine.Hosts;
 internal sealed unsafe class WindowOpener(WindowOptions options)
 {
     public static bool IsX11 => SDL_GetCurrentVideoDriver() == "x11";
+    public static bool IsWayland => SDL_GetCurrentVideoDriver() == "wayland";
 
     public SDL_Window* Window { get; private set; }
 
@@ -22,7 +23,7 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         FindDisplay();
         if (options.Renderer != Renderer.Processor && (IsX11 ? LostDisplay.WithoutEnd(OpenForCard) : OpenForCard()) is { } card)
             return card;
-        if (SDL_GetCurrentVideoDriver() == "wayland")
+        if (IsWayland)
         {
             // Wayland takes no pictures from the processor, the X11 that runs beside it does.
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

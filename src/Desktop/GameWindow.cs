@@ -39,15 +39,9 @@ static class GameWindow
     {
         var arguments = new LaunchArguments(args);
         if (arguments.Has("help"))
-        {
-            Console.WriteLine(Help);
-            return 0;
-        }
+            return Answer(Help, 0);
         if (arguments.Has("version"))
-        {
-            Console.WriteLine(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3));
-            return 0;
-        }
+            return Answer(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3), 0);
         try
         {
             arguments.Check(flags: ["debug", "simulate-services", "monster-checker"], values: ["data", "display", "server"]);
@@ -55,19 +49,26 @@ static class GameWindow
         }
         catch (ArgumentException mistake)
         {
-            Console.Error.WriteLine(mistake.Message);
-            return WrongArguments;
+            return Answer(mistake.Message, WrongArguments);
         }
+    }
+
+    /// <summary>In the terminal, or in a window where there is none: a published game has none on Windows.</summary>
+    private static int Answer(string text, int exitCode)
+    {
+        var terminal = exitCode == 0 ? Console.Out : Console.Error;
+        if (terminal == TextWriter.Null)
+            WindowHost.ShowMessage(Title, text);
+        else
+            terminal.WriteLine(text);
+        return exitCode;
     }
 
     private static int Open(LaunchArguments arguments)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content");
         if (!Directory.Exists(content))
-        {
-            Console.Error.WriteLine($"The game's pictures, sounds and texts are missing: there is no folder {content}.");
-            return NothingToPlay;
-        }
+            return Answer($"The game's pictures, sounds and texts are missing: there is no folder {content}.", NothingToPlay);
         var clock = new FrameClock();
         var bridge = new FileBridge(arguments, new HostServices
         {

@@ -97,6 +97,7 @@ static class GameWindow
             MinHeight = height / 2,
             Ground = StartLand.Sky,
             ChooseSize = display => WindowSize.Choose(preferences, display),
+            IsMaximized = WindowSize.IsMaximized(preferences),
         };
         return WindowHost.Run(options, (host, loop) =>
         {

@@ -7,6 +7,8 @@ internal static partial class Display
 {
     private const int PixmapFormat = 2;
     private const int ClientMessage = 33;
+    private const int Toggle = 2;
+    private const nint ToWindowManager = 0x180000;
     private const int LastKey = 255;
     private const nuint UnicodeSymbol = 0x1000000;
 
@@ -21,7 +23,8 @@ internal static partial class Display
         public nint Kind;
         public int Format;
         public nint Data;
-        public nint Time;
+        public nint Data2;
+        public nint Data3;
     }
 
     /// <summary>Red, green and blue as 0xRRGGBB at a point of a window.</summary>
@@ -47,6 +50,24 @@ internal static partial class Display
             Data = XInternAtom(display, "WM_DELETE_WINDOW", 0),
         };
         XSendEvent(display, message.Window, 0, 0, ref message);
+        XCloseDisplay(display);
+    }
+
+    /// <summary>What two clicks on a window's title do.</summary>
+    public static void ToggleMaximized(string window)
+    {
+        nint display = XOpenDisplay(null);
+        var message = new Message
+        {
+            Type = ClientMessage,
+            Window = nint.Parse(window),
+            Kind = XInternAtom(display, "_NET_WM_STATE", 0),
+            Format = 32,
+            Data = Toggle,
+            Data2 = XInternAtom(display, "_NET_WM_STATE_MAXIMIZED_VERT", 0),
+            Data3 = XInternAtom(display, "_NET_WM_STATE_MAXIMIZED_HORZ", 0),
+        };
+        XSendEvent(display, XDefaultRootWindow(display), 0, ToWindowManager, ref message);
         XCloseDisplay(display);
     }
 
@@ -78,6 +99,9 @@ internal static partial class Display
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XDefaultRootWindow(nint display);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XSync(nint display, int discards);

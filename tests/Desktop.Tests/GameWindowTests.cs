@@ -36,8 +36,29 @@ public sealed class GameWindowTests : IDisposable
         Assert.True(File.Exists(SaveFile));
 
         var second = Play("--data", _folder);
-        window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the second window");
-        Assert.Contains("Geometry: 1000x700", OpenWindow.Tell("getwindowgeometry", window));
+        window = WaitForWindow();
+        Assert.True(HasSize(window, "1000x700"));
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(second));
+    }
+
+    [Fact]
+    public void A_maximised_window_opens_so_again_and_returns_to_the_size_chosen_before()
+    {
+        using var manager = WindowManager.Start();
+        File.WriteAllText(Path.Combine(_folder, "preferences.json"), """{ "windowWidth": 1000, "windowHeight": 700 }""");
+        var first = Play("--data", _folder);
+        string window = WaitForSave();
+        Display.ToggleMaximized(window);
+        Wait(() => HasSize(window, "1000x700") ? "" : "yes", "the maximised window");
+        Display.AskToClose(window);
+        Assert.Equal(0, ExitCodeOf(first));
+
+        var second = Play("--data", _folder);
+        window = WaitForWindow();
+        Wait(() => HasSize(window, "1000x700") ? "" : "yes", "the maximised window again");
+        Display.ToggleMaximized(window);
+        Wait(() => HasSize(window, "1000x700") ? "yes" : "", "the size chosen before");
         Display.AskToClose(window);
         Assert.Equal(0, ExitCodeOf(second));
     }
@@ -95,7 +116,7 @@ public sealed class GameWindowTests : IDisposable
     /// <summary>Begins to play, with the return key on the title.</summary>
     private string WaitForSave()
     {
-        string window = Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+        string window = WaitForWindow();
         Wait(() =>
         {
             OpenWindow.Tell("windowfocus", window, "key", "Return");
@@ -103,6 +124,11 @@ public sealed class GameWindowTests : IDisposable
         }, "the new player's save");
         return window;
     }
+
+    private static string WaitForWindow() =>
+        Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+
+    private static bool HasSize(string window, string size) => OpenWindow.Tell("getwindowgeometry", window).Contains($"Geometry: {size}");
 
     private static string[] AllWindows() => OpenWindow.Tell("search", "--onlyvisible", "--class", ".*").Split('\n');
 

@@ -10,6 +10,7 @@ public sealed class HeadlessDevice : IDevice
     public (int Width, int Height) DisplaySize { get; set; } = (1920, 1080);
     public (int Width, int Height) WindowSize => PixelSize;
     public bool IsFullScreen { get; set; }
+    public bool IsMaximized => false;
     public bool KeepsAwake { get; set; }
     public string Clipboard { get; set; } = "";
     public IReadOnlyList<string> Languages { get; set; } = ["en"];

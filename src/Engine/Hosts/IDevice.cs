@@ -18,10 +18,14 @@ public interface IDevice
     /// <summary>Size of the display that the window is on, in the units of <see cref="SetWindowSize"/>.</summary>
     (int Width, int Height) DisplaySize { get; }
 
+    /// <summary>That of the free window: a maximised one and the full screen return to it.</summary>
     (int Width, int Height) WindowSize { get; }
     void SetWindowSize(int width, int height);
 
     bool IsFullScreen { get; set; }
+
+    /// <summary>Also in full screen and while the window is minimised, if it will be so again afterwards.</summary>
+    bool IsMaximized { get; }
 
     /// <summary>The screen stays on although nobody touches anything.</summary>
     bool KeepsAwake { get => false; set { } }

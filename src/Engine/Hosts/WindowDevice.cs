@@ -13,6 +13,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     private readonly Dictionary<PointerShape, IntPtr> _pointers = [];
     private PointerShape _shape = PointerShape.Arrow;
     private DeviceAudio? _audio;
+    private (int Width, int Height) _sizeBefore = Measure(window);
 
     public string GraphicsName { get; init; } = "";
 
@@ -29,15 +30,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
         }
     }
 
-    public (int Width, int Height) WindowSize
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSize(window, &width, &height);
-            return (width, height);
-        }
-    }
+    public (int Width, int Height) WindowSize { get; private set; } = Measure(window);
 
     public (int Width, int Height) DisplaySize
     {
@@ -53,6 +46,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
         get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(window, value);
     }
+
+    public bool IsMaximized { get; private set; }
 
     public bool KeepsAwake
     {
@@ -93,6 +88,19 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
 
     public void SetWindowSize(int width, int height) => SDL_SetWindowSize(window, width, height);
 
+    /// <summary>To be called in each frame.</summary>
+    public void FollowWindow()
+    {
+        var flags = SDL_GetWindowFlags(window);
+        bool isAway = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0;
+        if (!isAway)
+            IsMaximized = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
+        if (isAway || IsMaximized)
+            WindowSize = _sizeBefore; // Some window managers change the size a moment before they tell why.
+        else
+            (_sizeBefore, WindowSize) = (WindowSize, Measure(window));
+    }
+
     public void SetPointer(PointerShape shape)
     {
         if (shape == _shape)
@@ -131,6 +139,13 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
     public void Quit() => HasQuit = true;
 
     public void Dispose() => _audio?.Dispose();
+
+    private static (int Width, int Height) Measure(SDL_Window* window)
+    {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        return (width, height);
+    }
 
     /// <summary>Hands over the picture as the system wants it; it is gone afterwards.</summary>
     private static void WithSurface(SKImage picture, Action<IntPtr> use)

@@ -43,6 +43,8 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
         _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
+        if (options.IsMaximized)
+            SDL_MaximizeWindow(_window);
         ShowGround();
         foreach (var signal in new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP })
             _signals.Add(PosixSignalRegistration.Create(signal, Stop));
@@ -123,6 +125,7 @@ public sealed unsafe class WindowHost : IDisposable
             long begin = Stopwatch.GetTimestamp();
             var flags = SDL_GetWindowFlags(_window);
             bool isHidden = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+            _device.FollowWindow();
             lock (_game)
             {
                 Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);

@@ -13,6 +13,7 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     public Func<(int Width, int Height), (int Width, int Height)>? ChooseSize { get; init; }
 
     public bool IsFullScreen { get; init; }
+    public bool IsMaximized { get; init; }
 
     /// <summary>What the window shows until the first frame is drawn.</summary>
     public SKColor Ground { get; init; } = SKColors.Black;

@@ -24,12 +24,11 @@ public sealed partial class GameHandler
             ToggleFullscreen();
     }
 
-    /// <summary>Notes the size for the next start. The full screen is no size to return to.</summary>
+    /// <summary>For the next start. The full screen is nothing to return to.</summary>
     public static void SaveWindowSize()
     {
         var device = Stage.Current.Device;
-        if (!device.IsFullScreen)
-            WindowSize.Save(DevicePreferences.Current, device.WindowSize);
+        WindowSize.Save(DevicePreferences.Current, device.WindowSize, device.IsMaximized);
     }
 
     private static void RestoreWindow(IDevice device)

@@ -76,9 +76,9 @@ public sealed class RewardTests : ServiceTest
         OpenGame();
         Register();
         Player.SetLanguage("de-de");
-        Server.Run("reward", Email, "rubies=250", "auto_zararid=2", "auto_zararid_skin=2", "console");
+        Server.Run("reward", Email, "rubies=250", "hero_souls=1e6", "auto_zararid=2", "auto_zararid_skin=2", "console");
         Popup.ShowPendingRewardsPopup();
-        WaitForText("250 Rubine, 2 Auto-Zararid, Zombie-Auto-Zararid, Console");
+        WaitForText("250 Rubine, 1,000K Heldenseelen, 2 Auto-Zararid, Zombie-Auto-Zararid, Console");
     }
 
     [Fact]

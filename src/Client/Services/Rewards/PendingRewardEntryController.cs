@@ -1,3 +1,4 @@
+using System.Globalization;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -65,12 +66,14 @@ public sealed class PendingRewardEntryController : Component
         if (item.Type == RewardTypes.autoZararidSkin && uint.TryParse(item.RawValue, out uint skin)
             && Controllers.autoClickController.GetAutoclickerWithId(skin) is { } known)
             return known.name;
-        string label = string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel, amount = item.RawValue + " ";
-        if (!label.StartsWith(amount, StringComparison.Ordinal))
+        string label = string.IsNullOrEmpty(item.DisplayLabel) ? item.Type : item.DisplayLabel, amount = item.RawValue ?? "";
+        if (!label.StartsWith(amount + " ", StringComparison.Ordinal))
             return TextFuncs.FromServer(label);
         // The translation of "250 Rubies" stands under "%s Rubies", or there is only one of the word.
-        string thing = label[amount.Length..];
-        return TextFuncs.AsWritten(Localizer.GetTranslation("%s " + thing, "%s " + Localizer.GetTranslation(thing)).Replace("%s", item.RawValue));
+        string thing = label[(amount.Length + 1)..];
+        if (double.TryParse(amount, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number))
+            amount = NumericFuncs.Shorten(number);
+        return TextFuncs.AsWritten(Localizer.GetTranslation("%s " + thing, "%s " + Localizer.GetTranslation(thing)).Replace("%s", amount));
     }
 
     private void OnClaimClicked()

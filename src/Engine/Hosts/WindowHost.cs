@@ -198,8 +198,9 @@ public sealed unsafe class WindowHost : IDisposable
         var (width, height) = _device.PixelSize;
         if (width <= 0 || height <= 0)
             return;
+        var canvas = _screen.Begin(width, height);
         lock (_game)
-            loop.Draw(_screen.Begin(width, height), width, height);
+            loop.Draw(canvas, width, height);
         _screen.Present();
     }
 

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using SDL;
 using static SDL.SDL3;
 
 namespace Engine.Hosts;
@@ -8,29 +7,45 @@ namespace Engine.Hosts;
 /// When a Wayland desktop ends, the system's libraries may keep the window's thread for ever. So another thread looks after
 /// the connection, and ends the program in its place.
 /// </summary>
-internal static unsafe partial class LostDesktop
+internal static partial class LostDesktop
 {
     private static readonly TimeSpan _pause = TimeSpan.FromSeconds(0.5);
 
-    /// <param name="game">Held by whoever runs the game, and never let go once the window closes.</param>
-    /// <param name="end">The last chance to save.</param>
-    public static void EndWithIt(SDL_Window* window, Lock game, Action end)
-    {
-        nint connection = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
-        new Thread(Watch) { IsBackground = true, Name = "Desktop" }.Start();
+    private static Action? _end;
+    private static nint _connection;
 
-        void Watch()
+    /// <summary>Held while the game works, but not while the system's libraries do.</summary>
+    public static Lock Game { get; } = new();
+
+    public static void EndWithIt()
+    {
+        _connection = SDL_GetPointerProperty(SDL_GetGlobalProperties(), SDL_PROP_GLOBAL_VIDEO_WAYLAND_WL_DISPLAY_POINTER, 0);
+        new Thread(Watch) { IsBackground = true, Name = "Desktop" }.Start();
+    }
+
+    /// <param name="end">The last chance to save. Runs at most once, with <see cref="Game"/> held.</param>
+    public static void TellBeforeTheEnd(Action end) => _end = end;
+
+    /// <summary>To be called before the connection closes.</summary>
+    public static void Forget()
+    {
+        lock (Game)
+            _connection = 0;
+    }
+
+    private static void Watch()
+    {
+        while (true)
         {
-            while (true)
+            Thread.Sleep(_pause);
+            lock (Game)
             {
-                Thread.Sleep(_pause);
-                lock (game)
-                {
-                    if (wl_display_get_error(connection) == 0)
-                        continue;
-                    end();
-                    _exit(0); // The usual end takes down what the window's thread may be using, and so might crash.
-                }
+                if (_connection == 0)
+                    return;
+                if (wl_display_get_error(_connection) == 0)
+                    continue;
+                _end?.Invoke();
+                _exit(0); // The usual end takes down what the window's thread may be using, and so might crash.
             }
         }
     }

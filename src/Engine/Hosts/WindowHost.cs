@@ -22,10 +22,6 @@ public sealed unsafe class WindowHost : IDisposable
     private readonly List<PosixSignalRegistration> _signals = [];
     private readonly SDL_Window* _window;
     private readonly WindowScreen _screen;
-
-    /// <summary>For <see cref="LostDesktop"/>: held while the game works, but not while the system's libraries do.</summary>
-    private readonly Lock _game = new();
-
     private volatile bool _isStopped;
     private long _lastStep;
 
@@ -93,7 +89,7 @@ public sealed unsafe class WindowHost : IDisposable
         if (WindowOpener.IsX11)
             LostDisplay.TellBeforeTheEnd(loop.Quit);
         if (WindowOpener.IsWayland)
-            LostDesktop.EndWithIt(_window, _game, loop.Quit);
+            LostDesktop.TellBeforeTheEnd(loop.Quit);
         if (OperatingSystem.IsWindows())
             WindowsMessages.Listen(_window, EndWithSession, () => PlayHeld(loop));
         try
@@ -102,7 +98,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
         finally
         {
-            _game.Enter(); // For good: nobody else shall end it again.
+            LostDesktop.Forget(); // Nobody else shall end it again.
             // Also after a failure: the game saves in this call.
             loop.Quit();
         }
@@ -126,7 +122,7 @@ public sealed unsafe class WindowHost : IDisposable
             var flags = SDL_GetWindowFlags(_window);
             bool isHidden = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
             _device.FollowWindow();
-            lock (_game)
+            lock (LostDesktop.Game)
             {
                 Tell(flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS), ref hasFocus, loop.ChangeFocus);
                 Tell(isHidden && HiddenStep == null, ref isPaused, loop.ChangePause);
@@ -189,7 +185,7 @@ public sealed unsafe class WindowHost : IDisposable
         if (!_device.HasQuit && !_events.AsksToClose)
             return false;
         _device.HasQuit = _events.AsksToClose = false;
-        lock (_game)
+        lock (LostDesktop.Game)
             return MayClose();
     }
 
@@ -199,7 +195,7 @@ public sealed unsafe class WindowHost : IDisposable
         if (width <= 0 || height <= 0)
             return;
         var canvas = _screen.Begin(width, height);
-        lock (_game)
+        lock (LostDesktop.Game)
             loop.Draw(canvas, width, height);
         _screen.Present();
     }

@@ -21,11 +21,14 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         // The click with which the player returns from another window counts, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         FindDisplay();
+        if (IsWayland)
+            LostDesktop.EndWithIt();
         if (options.Renderer != Renderer.Processor && (IsX11 ? LostDisplay.WithoutEnd(OpenForCard) : OpenForCard()) is { } card)
             return card;
         if (IsWayland)
         {
             // Wayland takes no pictures from the processor, the X11 that runs beside it does.
+            LostDesktop.Forget();
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
             FindDisplay();

@@ -8,12 +8,12 @@ using static SDL.SDL3;
 namespace Engine.Hosts;
 
 /// <summary>The machine as the window sees it.</summary>
-internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gamepads, Action<string> log) : IDevice, IDisposable
+internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int Height) size, WindowGamepads gamepads, Action<string> log) : IDevice, IDisposable
 {
     private readonly Dictionary<PointerShape, IntPtr> _pointers = [];
     private PointerShape _shape = PointerShape.Arrow;
     private DeviceAudio? _audio;
-    private (int Width, int Height) _sizeBefore = Measure(window);
+    private (int Width, int Height) _sizeBefore = size;
 
     public string GraphicsName { get; init; } = "";
 
@@ -30,7 +30,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, WindowGamepads gam
         }
     }
 
-    public (int Width, int Height) WindowSize { get; private set; } = Measure(window);
+    public (int Width, int Height) WindowSize { get; private set; } = size;
 
     public (int Width, int Height) DisplaySize
     {

@@ -38,7 +38,7 @@ public sealed unsafe class WindowHost : IDisposable
         _window = opener.Window;
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
-        _device = new(_window, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
+        _device = new(_window, opener.Size, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         if (options.IsMaximized)
             SDL_MaximizeWindow(_window);
         ShowGround();

@@ -11,6 +11,9 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
 
     public SDL_Window* Window { get; private set; }
 
+    /// <summary>As it was chosen: some window managers maximise a large window at once.</summary>
+    public (int Width, int Height) Size { get; private set; }
+
     /// <exception cref="NoDisplayException">There is no display to open a window on.</exception>
     public WindowScreen Open()
     {
@@ -84,10 +87,10 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         if (options.IsFullScreen)
             flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         SDL_Rect display;
-        var (width, height) = options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
+        Size = options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
             ? options.ChooseSize((display.w, display.h))
             : (options.Width, options.Height);
-        var window = SDL_CreateWindow(options.Title, width, height, flags);
+        var window = SDL_CreateWindow(options.Title, Size.Width, Size.Height, flags);
         return window != null ? window : throw new InvalidOperationException(SDL_GetError());
     }
 

@@ -15,6 +15,9 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
     private DeviceAudio? _audio;
     private (int Width, int Height) _sizeBefore = size;
 
+    /// <summary>Changed between the frames, as the system may wait for a desktop that is gone.</summary>
+    private bool? _wantsFullScreen;
+
     public string GraphicsName { get; init; } = "";
 
     /// <summary>The game wants to end.</summary>
@@ -43,8 +46,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
 
     public bool IsFullScreen
     {
-        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
-        set => SDL_SetWindowFullscreen(window, value);
+        get => _wantsFullScreen ?? SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => _wantsFullScreen = value;
     }
 
     public bool IsMaximized { get; private set; }
@@ -91,6 +94,9 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
     /// <summary>To be called in each frame.</summary>
     public void FollowWindow()
     {
+        if (_wantsFullScreen is { } isFullScreen)
+            ChangeFullScreen(isFullScreen);
+        _wantsFullScreen = null;
         var flags = SDL_GetWindowFlags(window);
         bool isAway = (flags & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0;
         if (!isAway)
@@ -99,6 +105,19 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
             WindowSize = _sizeBefore; // Some window managers change the size a moment before they tell why.
         else
             (_sizeBefore, WindowSize) = (WindowSize, Measure(window));
+    }
+
+    private void ChangeFullScreen(bool isFullScreen)
+    {
+        // Wayland's own way back leads to a maximised window of a wrong size, which some desktops close for that.
+        bool isDetour = IsMaximized && WindowOpener.IsWayland;
+        if (isDetour && isFullScreen)
+            SDL_RestoreWindow(window);
+        SDL_SetWindowFullscreen(window, isFullScreen);
+        if (isDetour)
+            SDL_SyncWindow(window);
+        if (isDetour && !isFullScreen)
+            SDL_MaximizeWindow(window);
     }
 
     public void SetPointer(PointerShape shape)

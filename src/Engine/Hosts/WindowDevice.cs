@@ -111,7 +111,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
     {
         // Wayland's own way back leads to a maximised window of a wrong size, which some desktops close for that.
         bool isDetour = IsMaximized && WindowOpener.IsWayland;
-        if (isDetour && isFullScreen)
+        if (isDetour)
             SDL_RestoreWindow(window);
         SDL_SetWindowFullscreen(window, isFullScreen);
         if (isDetour)

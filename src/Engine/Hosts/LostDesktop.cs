@@ -24,7 +24,7 @@ internal static partial class LostDesktop
     }
 
     /// <param name="end">The last chance to save. Runs at most once, with <see cref="Game"/> held.</param>
-    public static void TellBeforeTheEnd(Action end) => _end = end;
+    public static void TellBeforeTheEnd(Action? end) => _end = end;
 
     /// <summary>To be called before the connection closes.</summary>
     public static void Forget()

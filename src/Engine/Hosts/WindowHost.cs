@@ -98,9 +98,12 @@ public sealed unsafe class WindowHost : IDisposable
         }
         finally
         {
-            LostDesktop.Forget(); // Nobody else shall end it again.
-            // Also after a failure: the game saves in this call.
-            loop.Quit();
+            lock (LostDesktop.Game)
+            {
+                LostDesktop.TellBeforeTheEnd(null); // Nobody else shall end it again.
+                // Also after a failure: the game saves in this call.
+                loop.Quit();
+            }
         }
 
         void EndWithSession()
@@ -168,6 +171,7 @@ public sealed unsafe class WindowHost : IDisposable
             signal.Dispose();
         _screen.Dispose();
         SDL_DestroyWindow(_window);
+        LostDesktop.Forget();
         _device.Dispose();
         // Without the sound, which has ended by itself, or hangs in its server.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD);

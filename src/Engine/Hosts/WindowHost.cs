@@ -40,7 +40,10 @@ public sealed unsafe class WindowHost : IDisposable
         _events = new(_gamepads);
         _device = new(_window, opener.Size, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         if (options.IsMaximized)
+        {
             SDL_MaximizeWindow(_window);
+            SDL_SyncWindow(_window); // A picture drawn before that may keep its small size.
+        }
         ShowGround();
         foreach (var signal in new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP })
             _signals.Add(PosixSignalRegistration.Create(signal, Stop));

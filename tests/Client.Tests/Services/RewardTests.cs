@@ -71,6 +71,23 @@ public sealed class RewardTests : ServiceTest
     }
 
     [Fact]
+    public void Who_claims_again_before_the_first_answer_is_paid_once()
+    {
+        OpenGame();
+        Register();
+        Server.Run("reward", Email, "rubies=10");
+        int answers = 0;
+        PendingRewardsEvents.Claimed += (_, _) => answers++;
+
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => Player.GetOpenClaims().Length == 1);
+        Server.Faults.Add("/profile", Faults.Slow(TimeSpan.FromSeconds(0.2)), times: 1);
+        PendingRewardsHandler.Claim(1); // From a popup that was opened meanwhile.
+        WaitFor(() => answers == 2);
+        Assert.Equal(10, Rubies);
+    }
+
+    [Fact]
     public void Waiting_rewards_tell_how_much_they_are_in_the_players_language()
     {
         OpenGame();

@@ -12,11 +12,18 @@ namespace Client.Services;
 /// <summary>Rewards that wait in the player's account. Outcomes are told by <see cref="PendingRewardsEvents"/>.</summary>
 public static class PendingRewardsHandler
 {
+    /// <summary>What this run has paid. A list that was asked for before may still offer it.</summary>
+    private static readonly HashSet<long> _paid = [];
+
     private static bool _initialized;
     private static bool _isReady;
     private static bool _autoChecked;
 
-    static PendingRewardsHandler() => FreshProcess.OnReset(() => _initialized = _isReady = _autoChecked = false);
+    static PendingRewardsHandler() => FreshProcess.OnReset(() =>
+    {
+        _paid.Clear();
+        _initialized = _isReady = _autoChecked = false;
+    });
 
     private static UserDataController Player => Controllers.userDataController;
 
@@ -107,7 +114,8 @@ public static class PendingRewardsHandler
             account = await GetAccountAsync();
             if (isRepeated && Player.GetClaimant(id) is { } claimant && claimant != account)
                 return;
-            if (!isRepeated && !TryNoteClaim(id, account, out string refusal))
+            // While the account was asked for, another claim of the same reward can have been answered.
+            if (!isRepeated && !_paid.Contains(id) && !TryNoteClaim(id, account, out string refusal))
             {
                 PendingRewardsEvents.ClaimFailed(id, refusal);
                 return;
@@ -141,6 +149,7 @@ public static class PendingRewardsHandler
     /// <returns>What to tell the player.</returns>
     private static string Pay(PendingReward reward)
     {
+        _paid.Add(reward.Id);
         string lines = string.Join('\n', reward.Rewards.Select(Grant).Where(line => line.Length > 0));
         SaveManager.Save(false);
         string message = TextFuncs.AsWritten(reward.Message ?? "");

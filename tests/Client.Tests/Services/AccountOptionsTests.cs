@@ -68,4 +68,29 @@ public sealed class AccountOptionsTests : ServiceTest
         Game.Click("Auth");
         WaitForText("Logout");
     }
+
+    [Fact]
+    public void Only_who_gets_the_newsletter_is_thanked()
+    {
+        OpenGame();
+        Popup.ShowEmailSubscriptionPrompt();
+        Game.Run(0.5f);
+        Game.Type("\"ann lee\"@example.org");
+        Game.Tap(Key.Return);
+        WaitForText("Please enter a valid email address.");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.5f);
+
+        Game.Tap(Key.A, Key.LeftControl);
+        Game.Type(Email);
+        Server.Faults.Add("/survey", Faults.CutConnection, times: 1);
+        Game.Tap(Key.Return);
+        WaitForText("Connection Error");
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.5f);
+
+        Game.Click("Submit");
+        WaitForText("Thanks for signing up!");
+        Assert.Equal((Email, 1), (Player.GetSubscribedEmail(), Popup.GetNumOpenPopups()));
+    }
 }

@@ -60,6 +60,7 @@ public sealed class PlayerIdentityTests : LogicTest
     {
         GameEvents.EmailSubmissionAccepted += () => _told.Add("accepted");
         GameEvents.EmailSubmissionRejected += () => _told.Add("rejected");
+        GameEvents.EmailSubmissionFailed += () => _told.Add("failed");
         GameEvents.FirstEmailRegistered += () => _told.Add("first");
 
         Subscribe("a@example.org").Answer("Service unavailable", hasErrorStatus: true);
@@ -76,7 +77,7 @@ public sealed class PlayerIdentityTests : LogicTest
         Subscribe("b@example.org").Answer("OK");
 
         Assert.Equal("b@example.org", Player.GetSubscribedEmail());
-        Assert.Equal(["rejected", "accepted", "first", "accepted"], _told);
+        Assert.Equal(["failed", "failed", "rejected", "accepted", "first", "accepted"], _told);
     }
 
     [Fact]

@@ -62,12 +62,21 @@ public sealed class EmailCollectionPopupView : Component
         submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
         emailInputField.Submitted += _ => OnSubmit();
         Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
+        GameEvents.EmailSubmissionAccepted += Thank;
+        GameEvents.EmailSubmissionRejected += OnRejected;
+        GameEvents.EmailSubmissionFailed += OnFailed;
         Refresh();
     }
 
     protected override void OnUpdate() => Refresh();
 
-    protected override void OnDestroyed() => Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+    protected override void OnDestroyed()
+    {
+        GameEvents.EmailSubmissionAccepted -= Thank;
+        GameEvents.EmailSubmissionRejected -= OnRejected;
+        GameEvents.EmailSubmissionFailed -= OnFailed;
+        Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+    }
 
     private void Refresh()
     {
@@ -77,13 +86,29 @@ public sealed class EmailCollectionPopupView : Component
         submitButton.Toggle(Controllers.userDataController.IsValidEmail(_email));
     }
 
-    /// <summary>Thanks only for what was sent, now or before.</summary>
     private void OnSubmit()
     {
-        var player = Controllers.userDataController;
-        if (!player.IsValidEmail(_email) || !player.SendEmailSubscriptionRequestToServer(_email) && _email != player.GetSubscribedEmail())
+        if (Controllers.userDataController.SendEmailSubscriptionRequestToServer(_email))
+            submitButton.Disable(); // Until the server answers.
+        else
+            Thank();
+    }
+
+    /// <summary>Thanks only for an address that the server has taken, now or before.</summary>
+    private void Thank()
+    {
+        if (string.IsNullOrEmpty(_email) || _email != Controllers.userDataController.GetSubscribedEmail())
             return;
         Popup.ClosePopup(this);
         Popup.ShowMessage(TTexts.thanks_for_signing_up);
+    }
+
+    private void OnRejected() => Refuse(PTexts.please_enter_a_valid_email_address);
+    private void OnFailed() => Refuse(CTexts.connection_error);
+
+    private void Refuse(string reason)
+    {
+        submitButton.Enable();
+        Popup.ShowMessage(reason);
     }
 }

@@ -200,6 +200,11 @@ public static class GameEvents
     public static Action EmailSubmissionRejected { get => _onEmailSubmissionRejected.value; set => _onEmailSubmissionRejected.value = value; }
     private static readonly EventWrapper<Action> _onEmailSubmissionRejected = new(() => { });
 
+    /// <summary>The server was away, or out of order.</summary>
+    [AllowNull]
+    public static Action EmailSubmissionFailed { get => _onEmailSubmissionFailed.value; set => _onEmailSubmissionFailed.value = value; }
+    private static readonly EventWrapper<Action> _onEmailSubmissionFailed = new(() => { });
+
     [AllowNull]
     public static Action FirstEmailRegistered { get => _onFirstEmailRegistered.value; set => _onFirstEmailRegistered.value = value; }
     private static readonly EventWrapper<Action> _onFirstEmailRegistered = new(() => { });

@@ -45,7 +45,7 @@ public sealed partial class UserDataController
             ["uid"] = _userData.uniqueId ?? "",
             ["mobile_signup_all"] = "1",
         };
-        loader.Load(URLs.EMAIL_SUBSCRIPTION_URL, OnAnswer, _ => Finish(), form, "POST", 0);
+        loader.Load(URLs.EMAIL_SUBSCRIPTION_URL, OnAnswer, OnError, form, "POST", 0);
         return true;
 
         void OnAnswer()
@@ -55,8 +55,16 @@ public sealed partial class UserDataController
             var player = Controllers.userDataController;
             if (loader.data == Refusal)
                 GameEvents.EmailSubmissionRejected();
-            else if (!loader.hasErrorStatus)
+            else if (loader.hasErrorStatus)
+                GameEvents.EmailSubmissionFailed();
+            else
                 player.OnSubscribed(email!);
+            Finish();
+        }
+
+        void OnError(Exception? error)
+        {
+            GameEvents.EmailSubmissionFailed();
             Finish();
         }
 

@@ -77,6 +77,28 @@ public sealed class CloudSavePopupTests : ServiceTest
         WaitForText("Cloud backup failed");
     }
 
+    [Fact]
+    public void A_backup_that_ends_covers_nothing_that_the_player_has_opened_meanwhile()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Upload("Old", 1);
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 2);
+        Game.Run(0.5f);
+        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromMilliseconds(200)));
+        var row = Entries()[1];
+        Game.Click("BackUp");
+        Game.Click(row.Object);
+        Game.Click("Delete");
+        WaitFor(() => Entries().Count == 2 && !Entries().Contains(row));
+        Assert.True(Entries()[1].bgSelected.Active);
+        Game.Agree();
+        WaitForText("Cloud Save deleted succesfully!");
+        Assert.Equal(2, Popup.GetNumOpenPopups());
+    }
+
     private List<CloudSaveEntryController> Entries() => Game.Stage.FindAll<CloudSaveEntryController>().ToList();
 
     private void Upload(string alias, int version) => Wait(Tallowmere.CloudSaves.CreateAsync(new()

@@ -64,14 +64,23 @@ public sealed class CloudSavePopupView : Component
         TextFuncs.SetText(description, status + STexts.select_a_save_to_load_rename_or_delete);
     }
 
+    /// <summary>Makes the list anew in its place. The player may have chosen a save, or opened something above it.</summary>
     private void OnSaveEntriesLoaded(IReadOnlyList<CloudSave> saves)
     {
         TextFuncs.SetText(stateOfList, saves.Count == 0 ? TTexts.there_are_no_saves_yet : "");
+        int? chosen = currentSelectedSave?.Save.Id;
+        currentSelectedSave = null;
+        newSaveButton.Disable();
+        importButton.Disable();
+        foreach (var row in cloudSaveHolder.Children.ToArray())
+            row.Destroy();
         foreach (var save in saves.OrderByDescending(CloudBackupService.IsLiveCloudSave).ThenByDescending(save => save.UpdatedAt))
         {
             var entry = CloudSaveEntryTemplate.Build();
             cloudSaveHolder.Children.Add(entry.Object);
             entry.Init(save, this);
+            if (save.Id == chosen)
+                entry.OnSaveSelected();
         }
     }
 
@@ -81,13 +90,10 @@ public sealed class CloudSavePopupView : Component
         ShowError(error);
     }
 
-    /// <summary>Makes the list anew, with a message above it.</summary>
-    private void Reload(string? message = null)
+    private static void Reload(string message)
     {
-        Popup.ShowCloudSavesPopup();
-        if (message != null)
-            Popup.ShowMessage(message);
-        Popup.ClosePopup(this);
+        CloudHandler.RetrieveAll();
+        Popup.ShowMessage(message);
     }
 
     private void OnRenameClicked()
@@ -127,13 +133,11 @@ public sealed class CloudSavePopupView : Component
         bool isDone = await CloudBackupService.UploadNowAsync();
         if (!this.Exists())
             return;
-        if (isDone)
-        {
-            Reload();
-            return;
-        }
         exportButton.Enable();
-        Popup.ShowMessage(CloudBackupService.GetRefusal());
+        if (isDone)
+            CloudHandler.RetrieveAll();
+        else
+            Popup.ShowMessage(CloudBackupService.GetRefusal());
     }
 
     private void OnImportClicked()

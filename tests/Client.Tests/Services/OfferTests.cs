@@ -87,10 +87,31 @@ public sealed class OfferTests : ServiceTest
         }
     }
 
-    private void MakeOffer()
+    /// <summary>Mercenaries have no picture among the goods.</summary>
+    [Fact]
+    public void An_offer_without_pictures_is_confirmed_and_leaves_the_bundles_of_a_phone()
+    {
+        MakeOffer("hireMerc=1");
+        OpenGame(arguments: ["--simulate-services", "--display", "phone"]);
+        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        Popup.ShowRubyIAPPopup();
+        Game.Run(0.3f);
+        Assert.NotNull(Game.Stage.Find("OfferButton"));
+        Platform.inAppPurchases.BeginPurchase("starter_bundle");
+        Game.Run(0.3f);
+        Game.Click("Pay");
+        Game.Run(0.3f);
+        Assert.NotNull(Game.FindText("Thank you for your purchase."));
+        Game.Click("Button A");
+        Game.Run(0.3f);
+        Assert.Null(Game.Stage.Find("OfferButton"));
+    }
+
+    private void MakeOffer(params string[] rewards)
     {
         // A little before the game's own date.
         Server.Clock.MoveTo(new(2026, 3, 1, 11, 59, 0, default));
-        Server.Run("offer", "starter_bundle", "499", "24", "ruby=500", "1autoclicker=2", "--name", "Starter <b>bundle", "--description", "All that a hero needs");
+        string[] goods = rewards.Length > 0 ? rewards : ["ruby=500", "1autoclicker=2"];
+        Server.Run(["offer", "starter_bundle", "499", "24", .. goods, "--name", "Starter <b>bundle", "--description", "All that a hero needs"]);
     }
 }

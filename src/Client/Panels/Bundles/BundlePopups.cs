@@ -14,7 +14,8 @@ static class BundlePopups
         PopupAssets.OfferPopup = () => Platform.inAppPurchases.IsActive() && Controllers.offersController.GetCurrentOffer() is { } offer
             ? OfferPopupTemplate.Build(offer)
             : null;
-        PopupAssets.OfferConfirmationPopupPrefab = OfferConfirmationPopupTemplate.Build;
+        // Some goods have no picture, such as a hired mercenary. Where there is nothing else, words must do.
+        PopupAssets.OfferConfirmationPopupPrefab = () => OfferConfirmationPopupTemplate.Build() is { Children.Count: > 0 } goods ? goods : null;
         PopupAssets.UnifiedRubyExperiencePopup = UnifiedRubyExperiencePopupTemplate.Build;
     }
 }

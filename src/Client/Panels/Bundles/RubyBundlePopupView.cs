@@ -40,4 +40,7 @@ public sealed class RubyBundlePopupView : Component
         }
         GameEvents.RubyIAPOpened();
     }
+
+    /// <summary>The offer can be bought or run out while the bundles stay open.</summary>
+    protected override void OnUpdate() => offerDisplay.Active &= Controllers.offersController.HasActiveOffer();
 }

@@ -40,7 +40,7 @@ public sealed class OfferTests : LogicTest
     public void An_offer_comes_counts_down_sells_and_is_gone()
     {
         Offers.Update();
-        Machine.Requests[^1].Answer(Answer("""{"ruby":1200,"3relics":1,"2xdamage":1,"timelapse":7}"""));
+        Machine.Requests[^1].Answer(Answer("""{"ruby":1200,"3relics":1,"2xdamage":1,"timelapse":7,"titanFight":3}"""));
         Machine.Requests[^1].Answer("""{"data":{"translatedText":{"A pack":"Ein Paket"}}}""");
         Assert.Equal(("Ein Paket", "Much"), (Offers.GetTranslation("A pack"), Offers.GetTranslation("Much")));
         Assert.True(Offers.HasActiveOffer());
@@ -48,8 +48,8 @@ public sealed class OfferTests : LogicTest
 
         _save.paidForRubyMultiplier = true;
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
-        // The player has bought the damage for rubies in the meantime.
-        Assert.Equal((1700, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
+        // The player has bought the damage for rubies in the meantime, and fights can't be saved up.
+        Assert.Equal((1900, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
         Assert.Equal(7, Controllers.timelapseController.GetNumTimelapseHoursRecentlyPurchased());
         Assert.Equal((499u, "pack"), (_save.purchaseHistory.purchases[0].priceUsdCents, _save.purchaseHistory.purchases[0].sku));
         Assert.Equal(["loaded", "cleared"], _events);

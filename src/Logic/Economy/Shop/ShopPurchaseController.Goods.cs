@@ -70,6 +70,7 @@ public sealed partial class ShopPurchaseController
         {
             RubyItemIds.HIRE_MERCENARY => MercenaryController.MAX_MERCENARIES - Controllers.mercenaryController.GetEffectiveMercCount(),
             RubyItemIds.DAMAGE_X_2 => Save.paidForRubyMultiplier ? 0 : 1,
+            RubyItemIds.TITAN_FIGHT or RubyItemIds.REROLL_QUESTS_FOR_MERCENARY => 1,
             _ => int.MaxValue,
         };
     }

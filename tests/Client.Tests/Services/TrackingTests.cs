@@ -75,6 +75,19 @@ public sealed class TrackingTests : ServiceTest
         Assert.Contains(Recorder.Records, record => record.StartsWith("transaction rubiespack240") && record.Contains("4.99 USD"));
     }
 
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Who_leaves_the_store_is_told_with_the_price(string display)
+    {
+        Open(consents: true, display);
+        WaitFor(() => Platform.inAppPurchases.IsActive());
+        Platform.inAppPurchases.BeginPurchase("rubiespack240");
+        Game.Run(0.3f);
+        Game.Click("Cancel");
+        Assert.Contains(_events, name => name.StartsWith("""purchase_canceled {"sku":"rubiespack240","amount":4.99,"currency":"USD",""", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Each_milestone_is_told_once()
     {
@@ -95,15 +108,16 @@ public sealed class TrackingTests : ServiceTest
             Stage.Current.Report("A hero stumbled.", new InvalidOperationException());
     }
 
-    private void Open(bool consents)
+    private void Open(bool consents, string display = "desktop")
     {
-        OpenGame(arguments: "--simulate-services");
+        string[] arguments = ["--simulate-services", "--display", display];
+        OpenGame(arguments: arguments);
         if (consents)
             Player.AcceptPrivacyPolicy();
         else
             Player.RejectPrivacyPolicy();
         CloseGame();
-        OpenGame(arguments: "--simulate-services");
+        OpenGame(arguments: arguments);
         if (Tallowmere.Config.Analytics is { Enabled: true })
             Tallowmere.Analytics.EventQueued += (_, queued) => _events.Add($"{queued.Event.Name} {Json.Write(queued.Event.Properties)}");
     }

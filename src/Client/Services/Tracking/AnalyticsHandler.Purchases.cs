@@ -20,17 +20,18 @@ public static partial class AnalyticsHandler
     private static Dictionary<string, object?>? GetPricePropertiesFromSku(string itemId)
     {
         if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) is { } offer)
-            return GetPriceProperties(PriceBook.GetSkuPricing(offer), Platform.IsMobileDisplay());
+            return GetPriceProperties(PriceBook.GetSkuPricing(offer));
         return Controllers.shopPurchaseController.GetOrderForItemId(itemId) is { } order
-            ? GetPriceProperties(PriceBook.GetSkuPricing(order), isFromPhoneStore: false)
+            ? GetPriceProperties(PriceBook.GetSkuPricing(order))
             : null;
     }
 
-    private static Dictionary<string, object?> GetPriceProperties(SkuPricing price, bool isFromPhoneStore) => new()
+    /// <summary>Phones have the prices of their store.</summary>
+    private static Dictionary<string, object?> GetPriceProperties(SkuPricing price) => new()
     {
         ["sku"] = price.sku,
-        ["amount"] = isFromPhoneStore ? price.mobileLocalizedPrice : price.chosenPrice,
-        ["currency"] = isFromPhoneStore ? price.mobileCurrencyCode : price.currencyCode,
+        ["amount"] = Platform.IsMobileDisplay() ? price.mobileLocalizedPrice : price.chosenPrice,
+        ["currency"] = Platform.IsMobileDisplay() ? price.mobileCurrencyCode : price.currencyCode,
     };
 
     private static void LogTallowmereSDKPurchase(SkuPricing price, ProductType kind, string transactionId, PaymentGateway gateway)
@@ -54,7 +55,7 @@ public static partial class AnalyticsHandler
             ProductType = kind,
             PriceLocalizationId = price.localizationId,
         });
-        var properties = GetPriceProperties(price, isPhone);
+        var properties = GetPriceProperties(price);
         properties["amount_usd"] = purchase?.PriceUsd.Amount;
         if (Controllers.userDataController.HasExactCountOfPurchasesRegistered(1))
             SendEvent("first_purchase_completed", properties);

@@ -2,7 +2,7 @@ namespace Sdk.Tests.CloudSaves;
 
 public sealed class CloudSaveTests : SdkTest
 {
-    private const string Saved = """{"data":{"id":12,"play_time":3600,"platform":"desktop","metadata":{"zone":3,"gold":1.5,"name":"a","done":true,"none":null}}}""";
+    private const string Saved = """{"data":{"id":12,"play_time":3600,"platform":"desktop","metadata":{"zone":3,"player":9007199254740993,"gold":1.5,"name":"a","done":true,"none":null}}}""";
 
     [Fact]
     public void An_upload_is_a_form() => Play(async () =>
@@ -53,6 +53,7 @@ public sealed class CloudSaveTests : SdkTest
         var save = (await Tallowmere.CloudSaves.GetAsync(12))!;
         Assert.Equal((3L, 3.0, "3", 1.5, true),
             (save.GetMetadata("zone", 0L), save.GetMetadata("zone", 0.0), save.GetMetadata("zone", ""), save.GetMetadata("gold", 0.0), save.GetMetadata("done", false)));
+        Assert.Equal(9007199254740993, save.GetMetadata("player", 0L));
         Assert.Equal((9L, "x"), (save.GetMetadata("none", 9L), save.GetMetadata("missing", "x")));
         Assert.Throws<FormatException>(() => save.GetMetadata("name", 0L));
     });

@@ -7,6 +7,8 @@ public enum VideoStep
     Displayed,
     DisplayFailed,
     Clicked,
+
+    /// <summary>Must come before <see cref="Hidden"/>: afterwards nobody listens, and the reward is lost.</summary>
     RewardReceived,
 
     /// <summary>The video has left the screen.</summary>

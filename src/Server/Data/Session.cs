@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Data;
@@ -69,6 +70,18 @@ public sealed class Session : IDisposable
         command.ExecuteNonQuery();
     }
 
+    /// <summary>
+    /// Whether the file was moved or replaced since it was opened. Writing to it works all the same, but nobody would look
+    /// there again. Windows doesn't let it happen, and always answers false.
+    /// </summary>
+    internal bool HasLostFile()
+    {
+        const int HasMoved = 20;
+        int answer = 0;
+        _ = sqlite3_file_control(_connection.Handle!, null, HasMoved, ref answer);
+        return answer != 0;
+    }
+
     internal void RollBack()
     {
         // Some errors have ended the transaction already.
@@ -94,4 +107,8 @@ public sealed class Session : IDisposable
         command.CommandText = string.Format(CultureInfo.InvariantCulture, statement.Format, names);
         return command;
     }
+
+    // The library has no method for it.
+    [DllImport("e_sqlite3")]
+    private static extern int sqlite3_file_control(SafeHandle connection, string? database, int question, ref int answer);
 }

@@ -64,6 +64,14 @@ internal sealed class Writer : IDisposable
 
     private void Commit(List<Change> changes)
     {
+        if (_session.HasLostFile())
+        {
+            // What is written to it would be gone with the next start.
+            var error = new IOException("Nothing can be saved any more: the data file was moved or replaced while the server ran. " +
+                "See that the right one is in its place, and start the server again.");
+            changes.ForEach(change => change.Fail(error));
+            return;
+        }
         try
         {
             _session.Run("BEGIN IMMEDIATE");

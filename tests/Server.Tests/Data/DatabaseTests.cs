@@ -50,6 +50,22 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Fact]
+    public async Task Nothing_is_confirmed_that_goes_into_a_file_that_was_moved_away()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        using var database = new Database(DataFile);
+        Task Write() => database.WriteAsync(session => session.Execute($"DELETE FROM subscribers"));
+        await Write();
+        File.Move(DataFile, DataFile + ".old");
+        await Assert.ThrowsAsync<IOException>(Write);
+        File.WriteAllText(DataFile, "somebody restored a backup");
+        await Assert.ThrowsAsync<IOException>(Write);
+        File.Move(DataFile + ".old", DataFile, overwrite: true);
+        await Write();
+    }
+
+    [Fact]
     public void No_other_user_reads_the_data()
     {
         if (OperatingSystem.IsWindows())

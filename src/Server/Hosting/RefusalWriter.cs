@@ -1,11 +1,12 @@
 using System.Text.Json;
 using Logic.Texts;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Logging;
 
 namespace Server.Hosting;
 
 /// <summary>Turns whatever goes wrong in a request into an answer that says so.</summary>
-internal sealed class RefusalWriter(ILogger logger)
+internal sealed class RefusalWriter(ILogger logger, Throttle throttle)
 {
     public async Task Handle(HttpContext context, RequestDelegate next)
     {
@@ -31,8 +32,12 @@ internal sealed class RefusalWriter(ILogger logger)
         }
         catch (Exception error)
         {
-            // Only the path: what stands in a request is the player's own.
-            logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
+            // A full disk or a lost data file refuses everybody. Told each time, that would fill the log, too.
+            if (error is not (IOException or SqliteException) || throttle.TryCount("failures: " + error.Message, limit: 1))
+            {
+                // Only the path: what stands in a request is the player's own.
+                logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
+            }
             await Write(context, new Refusal(500, STexts.something_went_wrong_on_the_server));
         }
     }

@@ -120,7 +120,7 @@ public sealed class ServerHost : IAsyncDisposable
         application.UseForwardedHeaders();
         application.Use(Page.Protect);
         application.Use(Faults.Handle);
-        application.Use(new RefusalWriter(application.Logger).Handle);
+        application.Use(new RefusalWriter(application.Logger, throttle).Handle);
         application.Use(throttle.Handle);
         application.UseRouting();
         Routes.Map(application, _database, Clock, throttle, Outbox, options);

@@ -10,6 +10,9 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock, Throt
     private const int MostPrices = 200;
     private const int BytesOfAPrice = 100;
 
+    /// <summary>A purchase that is reported later is worth what its price is worth then.</summary>
+    private static readonly TimeSpan _timeToBuy = TimeSpan.FromDays(30);
+
     public void Map(IEndpointRouteBuilder game) => game.MapPost("/prices", Localize);
 
     private async Task<IResult> Localize(PriceRequest wanted, HttpRequest request)
@@ -24,7 +27,15 @@ internal sealed class PriceEndpoints(Database database, ServerClock clock, Throt
 
         string currency = GetCurrency(wanted, request);
         throttle.CountKept(request, prices.Length * BytesOfAPrice);
-        object[] data = await database.WriteAsync(session => prices.Select(price => Price(session, price!, currency)).ToArray());
+        object[] data = await database.WriteAsync(session =>
+        {
+            // Each start of a game leaves some behind. Their ids begin with the time.
+            // Those of years go bit by bit: all at once they would hold everybody up.
+            string oldest = Guid.CreateVersion7(clock.Time - _timeToBuy).ToString();
+            session.Execute(
+                $"DELETE FROM localized_prices WHERE id IN (SELECT id FROM localized_prices WHERE id < {oldest} LIMIT {5 * MostPrices})");
+            return prices.Select(price => Price(session, price!, currency)).ToArray();
+        });
         return Results.Json(new { data });
     }
 

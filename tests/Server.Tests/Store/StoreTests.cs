@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Server.Data;
 
 namespace Server.Tests;
 
@@ -17,6 +18,20 @@ public sealed class StoreTests : ServerTest
         Assert.Equal("4.99", (string?)localized["requested"]!["amount"]);
         Assert.Equal((amount, answered), ((string?)localized["localized"]!["amount"], (string?)localized["localized"]!["currency"]));
         Assert.Equal(usd, (string?)localized["localized_usd"]!["amount"]);
+    }
+
+    [Fact]
+    public async Task Prices_that_were_asked_for_long_ago_are_forgotten()
+    {
+        var ada = NewPlayer("ada");
+        using var data = new Database(Path.Combine(DataFolder, "server.db"));
+        foreach (var (daysLater, kept) in new[] { (0, 1), (29, 2), (2, 2) })
+        {
+            Server.Clock.Advance(TimeSpan.FromDays(daysLater));
+            await ada.Post("/prices", new { prices = new[] { new { amount = "4.99", currency = "USD" } } });
+            using var session = data.Open();
+            Assert.Equal(kept, session.Number($"SELECT count(*) FROM localized_prices"));
+        }
     }
 
     [Fact]

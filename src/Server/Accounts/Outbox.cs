@@ -32,6 +32,8 @@ public sealed class Outbox
 
     internal void Send(string email, string subject, string text)
     {
+        // Whoever clears old mails away may have taken the folder, too.
+        OwnFiles.CreateFolder(Folder);
         string file = Path.Combine(Folder, CreateName());
         using (var mail = new StreamWriter(OwnFiles.Create(file)))
             mail.Write($"To: {email}\nSubject: {subject}\nContent-Type: text/plain; charset=utf-8\n\n{text}\n");

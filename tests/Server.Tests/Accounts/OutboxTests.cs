@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public sealed class OutboxTests : ServerTest
 {
-    // The missing folder is meant to be.
+    // The failure is meant to be.
     protected override ServerOptions Options => base.Options with { Log = LogLevel.None };
 
     [Fact]
@@ -13,10 +13,11 @@ public sealed class OutboxTests : ServerTest
     {
         var ada = NewPlayer("ada");
         Directory.Delete(Server.Outbox.Folder);
+        File.WriteAllText(Server.Outbox.Folder, "in the way");
         await ada.Register();
         Assert.Equal(500, (await ada.Post("/email/verification-notification")).Status);
 
-        Directory.CreateDirectory(Server.Outbox.Folder);
+        File.Delete(Server.Outbox.Folder);
         Assert.Equal(200, (await ada.Post("/email/verification-notification")).Status);
         await ada.Verify();
     }

@@ -1,4 +1,5 @@
 using Logic.Persistence;
+using Microsoft.Data.Sqlite;
 using Server.Data;
 using Server.Hosting;
 
@@ -48,7 +49,7 @@ try
     await server.WaitForEndAsync();
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or FormatException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is ArgumentException or FormatException or IOException or UnauthorizedAccessException or SqliteException)
 {
     // A wrong command, an address that is taken, or no place for the data. The message says it all.
     Console.Error.WriteLine(error.Message);

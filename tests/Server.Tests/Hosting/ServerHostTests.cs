@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.Http.Headers;
+using Server.Data;
 using Server.Hosting;
 
 namespace Server.Tests;
@@ -117,6 +118,22 @@ public sealed class ServerHostTests : ServerTest
             Environment = { ["HOME"] = DataFolder, ["XDG_DATA_HOME"] = "" },
         })!;
         Assert.Contains($"everything is kept, {DataFolder}/", server.StandardOutput.ReadToEnd());
+    }
+
+    [Fact]
+    public async Task A_command_that_the_disk_refuses_ends_with_one_line()
+    {
+        using var data = new Database(Path.Combine(DataFolder, "server.db"));
+        await data.WriteAsync(session => session.Run(
+            "CREATE TRIGGER full BEFORE INSERT ON announcements BEGIN SELECT RAISE(ABORT, 'no room'); END"));
+        string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
+        using var command = Process.Start(new ProcessStartInfo("dotnet", [program, "announce", "A", "B", "--data", DataFolder])
+        {
+            RedirectStandardError = true,
+        })!;
+        Assert.Contains("no room", Assert.Single((await command.StandardError.ReadToEndAsync()).TrimEnd().Split('\n')));
+        await command.WaitForExitAsync();
+        Assert.Equal(1, command.ExitCode);
     }
 
     /// <summary>A server of its own process, in the place of the one that was there.</summary>

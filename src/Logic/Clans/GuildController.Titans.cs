@@ -136,14 +136,6 @@ public sealed partial class GuildController
         return form;
     }
 
-    /// <summary>The life that is left to a titan. It can fall below 0.</summary>
-    private static BigNumber GetRemainingHealth(BigNumber life, Dictionary<string, string> scores, string? uidToLeaveOut = null)
-    {
-        foreach ((string uid, string damage) in scores)
-        {
-            if (uid != uidToLeaveOut)
-                life -= new BigNumber(damage);
-        }
-        return life;
-    }
+    private static BigNumber GetRemainingHealth(BigNumber life, Dictionary<string, string> scores, string? uidToLeaveOut = null) =>
+        RaidFormulas.GetLifeLeft(life, scores.Where(score => score.Key != uidToLeaveOut).Select(score => score.Value));
 }

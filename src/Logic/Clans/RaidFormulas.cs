@@ -26,4 +26,12 @@ public static class RaidFormulas
         int tenths = (level + 2) % 3 * 2 + Math.Min(classLevel, 3);
         return GetClickDamage(classLevel) * (tenths * MemberLimit * ClicksInASecond * SecondsOfAFight / 10);
     }
+
+    /// <summary>What the members' damage has left of a raid monster's life. It can fall below 0.</summary>
+    public static BigNumber GetLifeLeft(BigNumber life, IEnumerable<string> damages)
+    {
+        var left = damages.Aggregate(life, (left, damage) => left - new BigNumber(damage));
+        // Sums are rounded, and leave out what is ten digits smaller. No such trace keeps a beaten monster alive.
+        return left > life * 1e-9 ? left : BigNumber.Min(left, 0);
+    }
 }

@@ -1,3 +1,4 @@
+using Logic.Clans;
 using Logic.Core;
 using Server.Data;
 
@@ -33,8 +34,6 @@ internal sealed class Raid
 
     /// <summary>Each member's damage.</summary>
     public Dictionary<string, string> Scores { get; }
-
-    public BigNumber TotalDamage => Scores.Values.Aggregate(new BigNumber(0), (sum, damage) => sum + new BigNumber(damage));
 
     public static Raid? Find(Session session, long clan, string kind, long day) => session.First(
         $"SELECT * FROM raids WHERE clan_id = {clan} AND kind = {kind} AND day = {day}", row => new Raid(session, row));
@@ -83,7 +82,7 @@ internal sealed class Raid
     /// <summary>Notes the first moment at which no life is left.</summary>
     public void CheckLife(BigNumber life, long now)
     {
-        if (IsBeaten || TotalDamage < life)
+        if (IsBeaten || RaidFormulas.GetLifeLeft(life, Scores.Values) > 0)
             return;
         IsBeaten = true;
         _session.Execute($"UPDATE raids SET beaten_at = {now} WHERE clan_id = {_clan} AND kind = {_kind} AND day = {Day}");

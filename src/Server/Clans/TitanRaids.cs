@@ -41,7 +41,7 @@ internal static class TitanRaids
         if (levelReached > raid.Level)
         {
             // The titan fell. Rounding must not leave it a little life.
-            var lifeLeft = life - raid.TotalDamage;
+            var lifeLeft = RaidFormulas.GetLifeLeft(life, raid.Scores.Values);
             damage = damage > lifeLeft ? damage : lifeLeft;
             raid.NoteLevelReached(levelReached);
         }

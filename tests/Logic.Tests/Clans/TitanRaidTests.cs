@@ -15,23 +15,24 @@ public sealed class TitanRaidTests : ClanServerTest
     public void Everybodys_damage_adds_up_and_each_is_paid_once()
     {
         Found(Ada, Bob);
-        Fight(600);
+        // All damage together is the titan's life, but a little less when it is reckoned with rounded numbers.
+        Fight(614);
         Assert.Equal(LegacyRaidState.PurchaseRefight, LoadState());
 
         TurnTo(Ada);
         Assert.Equal(LegacyRaidState.Fight, LoadState());
-        Assert.Equal(400, Clan.GetCurrentLegacyImmortalHealthRemaining());
+        AssertNear("386", Clan.GetCurrentLegacyImmortalHealthRemaining());
         // The server heard of the damage, but the game doesn't know and says it again.
         Server.Faults.Add("sendTitanDamage", Faults.LostAnswer, times: 1);
         Fight(150);
         Wait(TimeSpan.FromMinutes(1));
         LoadState();
-        Assert.Equal(250, Clan.GetCurrentLegacyImmortalHealthRemaining());
+        AssertNear("236", Clan.GetCurrentLegacyImmortalHealthRemaining());
 
         Clan.GetAnotherRaid();
-        Fight(250, isKill: true);
+        Fight(236);
         Assert.Equal(LegacyRaidState.CollectRewards, LoadState());
-        // A first titan is worth 10: 5 percent of it, and half of the share of 400 in 1000.
+        // A first titan is worth 10: 5 percent of it, and half of the share of 386 in 1000.
         Assert.Equal(3, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
         Assert.Equal(0, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
         Assert.Equal(3, Ada.heroSouls);
@@ -85,14 +86,12 @@ public sealed class TitanRaidTests : ClanServerTest
 
     private int CountReports() => Machine.Requests.Count(request => request.Url.EndsWith("sendTitanDamage.php"));
 
-    private void Fight(double damage, bool isKill = false)
+    private void Fight(double damage)
     {
         LoadState();
         _fight = null;
         Clan.FightTitan(false);
         _fight!.damageDone = damage;
-        if (isKill)
-            _fight.curLevel++;
         Do(() => Clan.FinishRaid(_fight));
     }
 

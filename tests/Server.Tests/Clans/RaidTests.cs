@@ -6,14 +6,15 @@ public sealed class RaidTests : ClanTest
     public async Task Members_beat_an_immortal_with_their_best_fights_and_are_paid_once()
     {
         var clan = await NewClan("ada", "bob", "cat");
-        await clan[0].Hit("3000");
+        await clan[0].Hit("1990");
         await clan[0].Hit("1000");
-        await clan[1].Hit("2249");
+        await clan[1].Hit("3259");
         var raid = await clan[1].GetImmortal();
-        Assert.Equal(("3000", false), (raid.scores["ada"], raid.isSuccessful));
+        Assert.Equal(("1990", false), (raid.scores["ada"], raid.isSuccessful));
         Assert.Empty((await clan[0].GetPrizes()).completedRaids);
 
-        await clan[1].Hit("2250");
+        // Together that is the immortal's life, but a little less when it is reckoned with rounded numbers.
+        await clan[1].Hit("3260");
         Assert.True((await clan[1].GetImmortal()).isSuccessful);
         var prize = Assert.Single((await clan[0].GetPrizes()).completedRaids);
         Assert.Equal(1, prize.Value);

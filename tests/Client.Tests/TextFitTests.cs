@@ -1,5 +1,7 @@
+using Client.Popups;
 using Engine.Hosts;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Tests;
@@ -50,6 +52,29 @@ public sealed class TextFitTests
         game.Host.Run(3);
         Assert.NotNull(game.Host.FindText("Jusqu'au niv."));
         Assert.Empty(TextFaults.Find(game.Host));
+    }
+
+    [Theory]
+    [InlineData("de-de")]
+    [InlineData("ar-sa")]
+    public void The_head_of_a_panel_leaves_room_for_long_gold(string language)
+    {
+        using var game = new GameScene(save =>
+        {
+            LateGame.MakeUp(save);
+            (save.language, save.rubies, save.rubyConversion, save.items.salvagePoints) = (language, 2_500, 1, 12_345);
+        });
+        Controllers.itemsController.BuyAscensionItems(5, false);
+        Controllers.goldController.SetGold(new BigNumber("2.718e68901"));
+        game.Host.Run(8, 0.1f); // The messages are gone.
+        Popup.CloseAllPopups();
+        game.Host.Run(0.5f);
+        foreach (string tab in (string[])["HeroesTab", "AncientsTab", "OutsidersTab", "RelicsTab"])
+        {
+            game.Host.Click(tab);
+            game.Host.Run(0.5f);
+            Assert.Empty(TextFaults.Find(game.Host, game.Host.Find("Hud")));
+        }
     }
 
     private static List<string> FindFaults(HeadlessHost host, (int Width, int Height) window)

@@ -2,6 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
+using Engine.Widgets;
 using Logic.Persistence;
 
 namespace Client.Panels;
@@ -50,17 +51,24 @@ public static class RelicsPanelTemplate
     private static SceneObject BuildHeader()
     {
         var view = new ItemsHeaderController { rubiesText = Labels.Body(), forgeCoresText = Labels.Body() };
-        return new("Header", view, new Row { Spacing = 6, Align = Align.Middle })
+        // Beside the gold of a late player there is no room for both in one line.
+        LayoutGroup lines = Platform.IsMobileDisplay() ? new Row { Spacing = 14 } : new Column();
+        return new("Header", view, new Row { Align = Align.Middle })
         {
             Children =
             {
-                new("Ruby", Icons.Of("ruby", 22)),
-                new("Rubies", view.rubiesText) { Box = { Margin = new(0, 0, Theme.Grid, 0) } },
-                new("Core", Icons.Of("forge-core", 22)),
-                new("ForgeCores", view.forgeCoresText),
+                new("Amounts", lines)
+                {
+                    Children = { BuildAmount("Rubies", "ruby", view.rubiesText), BuildAmount("ForgeCores", "forge-core", view.forgeCoresText) },
+                },
             },
         };
     }
+
+    private static SceneObject BuildAmount(string name, string sign, Label text) => new(name, new Row { Spacing = 6, Align = Align.Middle })
+    {
+        Children = { new("Sign", Icons.Of(sign, 22)), new("Amount", text) },
+    };
 
     private static SceneObject BuildEquipped()
     {

@@ -82,6 +82,19 @@ public sealed class AncientPanelTests : ClientTest
         game.Host.Run(0.1f);
         Assert.Equal((before + refund).ToString(), Controllers.heroSoulsController.GetCurrentHeroSouls().ToString());
         Assert.Empty(game.Host.Stage.FindAll<AncientEntryController>());
+        Assert.Null(game.Host.Stage.Find("LevelScale"));
+    }
+
+    [Fact]
+    public void A_phone_offers_an_order_while_there_is_something_to_order()
+    {
+        using var game = new GameScene(save => save.heroSouls = 1e9, () => AncientsPanelTemplate.BuildForPhone().Object, arguments: ["--display", "phone"]);
+        Controllers.ancientsController.PurchaseAllRemainingAncients();
+        game.Host.Run(0.1f);
+        Assert.NotNull(game.Host.FindText("Sort by unlock order"));
+        Controllers.ancientsController.RespecAncients();
+        game.Host.Run(0.1f);
+        Assert.Null(game.Host.FindText("Sort by unlock order"));
     }
 
     [Fact]

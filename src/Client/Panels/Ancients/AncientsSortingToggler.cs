@@ -19,6 +19,7 @@ public sealed class AncientsSortingToggler : Component
             () => !Controllers.settingsController.IsSortAncientByNameEnabled());
         GameEvents.LanguageChanged += OnLanguageChanged;
         AncientEvents.AncientPurchased += OnAncientPurchased;
+        AncientEvents.AncientRespeced += Refresh;
         Controllers.AddInitListener(Refresh, invokeIfAlreadyInitialized: true);
     }
 
@@ -26,6 +27,7 @@ public sealed class AncientsSortingToggler : Component
     {
         GameEvents.LanguageChanged -= OnLanguageChanged;
         AncientEvents.AncientPurchased -= OnAncientPurchased;
+        AncientEvents.AncientRespeced -= Refresh;
         Controllers.RemoveInitListener(Refresh);
     }
 

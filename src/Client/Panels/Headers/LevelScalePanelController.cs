@@ -39,6 +39,7 @@ public sealed class LevelScalePanelController : Component
         _levelInputs = Describe().Inputs;
         GameEvents.LanguageChanged += SetTexts;
         AncientEvents.AncientPurchased += UpdateVisibility;
+        AncientEvents.AncientRespeced += UpdateVisibility;
         ZoneEvents.ZoneChanged += UpdateVisibility;
         Controllers.AddInitListener(Refresh, invokeIfAlreadyInitialized: true);
         ShowChosen(_levelInputs?.GetKeyIndex() ?? 0);
@@ -54,6 +55,7 @@ public sealed class LevelScalePanelController : Component
     {
         GameEvents.LanguageChanged -= SetTexts;
         AncientEvents.AncientPurchased -= UpdateVisibility;
+        AncientEvents.AncientRespeced -= UpdateVisibility;
         ZoneEvents.ZoneChanged -= UpdateVisibility;
         Controllers.RemoveInitListener(Refresh);
     }

@@ -30,6 +30,7 @@ public sealed class MonsterInfoController : Component
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
+        UserDataEvents.DisplayScientificNotationToggled += OnNotationToggled;
         MonsterEvents.ShowSpawnedMonster += OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged += OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath += OnMonsterHealthChanged;
@@ -39,6 +40,7 @@ public sealed class MonsterInfoController : Component
     protected override void OnDestroyed()
     {
         GameEvents.LanguageChanged -= OnLanguageChanged;
+        UserDataEvents.DisplayScientificNotationToggled -= OnNotationToggled;
         MonsterEvents.ShowSpawnedMonster -= OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged -= OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath -= OnMonsterHealthChanged;
@@ -114,6 +116,7 @@ public sealed class MonsterInfoController : Component
     }
 
     private void OnLanguageChanged(string language) => _updateFlags = UPDATE_ALL;
+    private void OnNotationToggled(bool isScientific) => _updateFlags = UPDATE_ALL;
     private void OnShowSpawnedMonster(MonsterModel monster) => _updateFlags |= UPDATE_CURRENT_MONSTER | UPDATE_MONSTER_HEALTH;
     private void OnMonsterHealthChanged(MonsterModel monster) => _updateFlags |= UPDATE_MONSTER_HEALTH;
     private void OnZoneChanged(ZoneModel zone) => Object.Active = !zone.isMiniGameZone;

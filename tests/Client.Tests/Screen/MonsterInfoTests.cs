@@ -35,6 +35,20 @@ public sealed class MonsterInfoTests : FieldTest
     }
 
     [Fact]
+    public void All_numbers_follow_the_notation()
+    {
+        Open(save => (save.latestBuildLoaded, save.transcendent, save.highestFinishedZone, save.ancientSoulsTotal) = (BuildInfo.BUILD, true, 999, 1e7));
+        Spawn(level: 1000, isBoss: true);
+        Monster.curLife = 5e9;
+        Host.Step();
+        Assert.NotNull(Host.FindText("5,000M HP"));
+        Controllers.settingsController.ToggleShowScientificNotation();
+        Host.Step();
+        Assert.NotNull(Host.FindText("5.000e9 HP"));
+        Assert.Matches(@"\+\d\.\d+e\d+ ", Host.Find("Transcendent").Require<Label>().Text);
+    }
+
+    [Fact]
     public void Presents_have_no_life_to_show()
     {
         Open();

@@ -1,5 +1,6 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;
@@ -137,6 +138,23 @@ public sealed class PhoneScreenTests
         game.Host.Run(0.5f);
         game.Host.Click(Popup.GetTopMostPopup()!.Object.GetInChildren<UpgradeEntryController>()!.purchaseButton.Object);
         Assert.True(Controllers.upgradesController.HasUpgrade(upgrade));
+    }
+
+    [Fact]
+    public void An_autoclicker_that_comes_back_to_a_skill_at_once_is_seen()
+    {
+        using var game = new GameScene(save => save.autoclickers = 1, arguments: ["--display", "phone"]);
+        game.Host.Device.PixelSize = (360, 640);
+        Controllers.skillsController.UnlockSkill(2);
+        game.Host.Run(0.1f);
+        game.Host.Click("SkillsTab");
+        game.Host.Run(0.6f);
+        Controllers.autoClickController.AddAutoclickerToSkill(2);
+        game.Host.Run(0.6f);
+        game.Host.Click("Remove");
+        Assert.True(Controllers.autoClickController.AddAutoclickerToSkill(2));
+        game.Host.Run(0.6f);
+        Assert.Single(game.Host.Stage.FindAll<Autoclicker>());
     }
 
     [Fact]

@@ -18,7 +18,6 @@ public sealed class MobileSkillEntryController : Component
     private const uint BonusIcon = 99;
     private const int HoursPerVideo = 4;
 
-    private bool _hasAutoclicker;
     private AutoclickTarget? _autoclickTarget;
 
     public Label nameText = null!;
@@ -103,14 +102,10 @@ public sealed class MobileSkillEntryController : Component
 
     private void ShowAutoclicker()
     {
-        bool hasAutoclicker = Controllers.autoClickController.HasAutoclickerForSkill(id);
-        if (hasAutoclicker == _hasAutoclicker || _autoclickTarget == null)
-            return;
-        _hasAutoclicker = hasAutoclicker;
-        if (hasAutoclicker)
-            _autoclickTarget.ShowAutoclicker(1);
+        if (Controllers.autoClickController.HasAutoclickerForSkill(id))
+            _autoclickTarget?.ShowAutoclicker(1);
         else
-            _autoclickTarget.RemoveAutoclicker(invokeCallback: true);
+            _autoclickTarget?.RemoveAutoclicker(invokeCallback: true);
     }
 
     private void UpdateAdOfferDisplay()

@@ -14,7 +14,7 @@ internal sealed record VisualSetting(GameText Label, Action Toggle, Func<bool> I
     [
         new(STexts.show_gold_text, () => Settings.ToggleFloatingGoldText(), () => Settings.IsFloatingGoldTextEnabled()),
         new(STexts.show_damage_text, () => Settings.ToggleFloatingDamageText(), () => Settings.IsFloatingDamageTextEnabled()),
-        new(STexts.show_entering_zone_text, () => Settings.ToggleZoneEntryText(), () => Settings.IsZoneEntryTextEnabled()),
+        new(STexts.show_entering_zone_text, () => Settings.ToggleZoneEntryText(), () => Settings.IsZoneEntryTextEnabled(), IsOnPhones: false),
         new(STexts.show_zone_complete_text, () => Settings.ToggleZoneCompleteText(), () => Settings.IsZoneCompleteTextEnabled()),
         new(STexts.show_primal_souls_text, () => Settings.TogglePrimalSoulNotifications(), () => Settings.ArePrimalSoulNotificationsEnabled()),
         new(LTexts.level_up_animations, () => Settings.ToggleLevelUpAnimations(), () => Settings.AreLevelUpAnimationsEnabled()),

@@ -23,9 +23,10 @@ public sealed class ControllerBindingTests : ClientTest
             (save.controllerBindings["Submit"].elementIdentifierId, save.controllerBindings["Submit_1"].elementIdentifierId, save.controllerBindings["Cancel"].elementIdentifierId));
         Assert.Equal("Click Monster", save.controllerBindings["Click Monster"].actionName);
 
-        // Who starts over has the same hands.
-        Play(new UserDataModel());
+        // Who goes on with another save has the same hands, also after the next start.
+        save = Play(new UserDataModel());
         UserDataStore_Vellmoor.Load();
         Assert.True((ControllerBindings.GetButtons(ControllerAction.Submit) & 1u << (int)GamepadButton.Start) != 0);
+        Assert.Equal(6, save.controllerBindings["Submit_1"].elementIdentifierId);
     }
 }

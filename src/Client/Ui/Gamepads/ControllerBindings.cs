@@ -26,6 +26,9 @@ public static class ControllerBindings
 
     public static IReadOnlyList<(ControllerAction Action, GamepadButton Button)> All => _all;
 
+    /// <summary>The player has changed them.</summary>
+    public static bool AreChosen => _all != _defaults;
+
     public static void Reset() => _all = _defaults;
 
     /// <summary>Actions without a chosen button keep their own.</summary>

@@ -18,12 +18,16 @@ public static partial class UserDataStore_Vellmoor
         Print("Reset to default bindings.");
     }
 
-    /// <summary>A button that doesn't exist here is passed over. A save without any buttons leaves those in use.</summary>
+    /// <summary>A button that doesn't exist here is passed over. A save without any buttons takes over those in use.</summary>
     public static void Load()
     {
         var saved = Controllers.userDataController.GetUserDataModel().controllerBindings.Values;
         if (saved.Count == 0)
+        {
+            if (ControllerBindings.AreChosen)
+                Save();
             return;
+        }
         ControllerBindings.Replace(
         [
             .. from binding in saved

@@ -56,6 +56,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
 
     public void SelectAll() => _editor.Select(0, Text.Length);
 
+    public void MoveCaret(int index) => _editor.MoveTo(index, keepsSelection: false);
+
     public bool TakeText(InputEvent typed)
     {
         if (!IsInteractable)

@@ -143,6 +143,17 @@ public sealed class AccountScreenTests : AccountTest
     }
 
     [Fact]
+    public void A_user_name_can_be_mended_in_its_middle()
+    {
+        Open(QuellanScreen.Register);
+        Host.Type("an");
+        Host.Tap(Key.Left);
+        Host.Type("B");
+        Host.Type("c");
+        Assert.Equal("abcn", Field("Username").Text);
+    }
+
+    [Fact]
     public void A_password_can_be_looked_at()
     {
         Open(QuellanScreen.Login);

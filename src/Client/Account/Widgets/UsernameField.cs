@@ -11,8 +11,11 @@ public sealed class UsernameField : Component
     public void HandleValueChanged(string text)
     {
         string allowed = string.Concat(text.ToLowerInvariant().Where(letter => letter is (>= 'a' and <= 'z') or (>= '0' and <= '9') or '-' or '_'));
-        if (allowed != text)
-            InputField.Text = allowed;
+        if (allowed == text)
+            return;
+        int behindCaret = text.Length - InputField.Caret;
+        InputField.Text = allowed;
+        InputField.MoveCaret(allowed.Length - behindCaret);
     }
 
     protected override void OnCreated() => InputField.Changed += HandleValueChanged;

@@ -71,6 +71,33 @@ public sealed class MercenaryPanelTests : ClientTest
         Assert.Single(game.Host.Stage.FindAll<MercenaryEntryController>());
     }
 
+    /// <summary>One may come while somebody already lies there, and be the last for two.</summary>
+    [Fact]
+    public void Candy_canes_are_offered_as_long_as_there_are_any()
+    {
+        using var game = ShowMercenaries();
+        var mercenaries = Controllers.mercenaryController;
+        mercenaries.AddRandomMercenary();
+        foreach (var mercenary in mercenaries.GetMercenaries())
+        {
+            mercenary.timeToDie = 60;
+            mercenaries.StartQuest(mercenary, MercenaryController.REWARD_TYPE_RUBIES, 1, 0, 3600, 1);
+            mercenary.lastQuestStartTime -= 61_000;
+        }
+        game.Host.Run(0.1f);
+        Assert.Equal(0, CountOffers());
+        Controllers.userDataController.GetUserDataModel().candyCanes = 1;
+        game.Host.Run(0.1f);
+        Assert.Equal(2, CountOffers());
+        game.Host.Click("CandyCane");
+        game.Host.Run(0.3f);
+        game.Host.Agree();
+        game.Host.Run(0.3f);
+        Assert.Equal(0, CountOffers());
+
+        int CountOffers() => game.Host.Stage.FindAll<MercenaryEntryController>().Count(row => row.candyCane.Object.Active);
+    }
+
     [Fact]
     public void A_new_one_is_hired_until_there_are_five()
     {

@@ -1,7 +1,6 @@
 using Client.Ui;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Gameplay;
 using Logic.Persistence;
 using Logic.Texts;
 
@@ -39,7 +38,6 @@ public sealed partial class MercenaryEntryController
         bool isDead = status == IS_DEAD;
         avatar.Object.Active = bottomLabelText.Object.Active = !isDead;
         tombstone.Active = reviveButton.Object.Active = buryButton.Object.Active = topLabelText.Object.Active = isDead;
-        candyCane.Object.Active = isDead && Controllers.userDataController.GetNumCandyCanes() > 0;
         TextFuncs.SetText(topLabelText, isDead ? FTexts.failed_s.Localize(StringFuncs.Localize(merc.phrase2 ?? "")) : "");
         UpdateQuest(merc);
     }

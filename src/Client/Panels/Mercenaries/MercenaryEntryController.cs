@@ -105,6 +105,7 @@ public sealed partial class MercenaryEntryController : EntryController
         if (Has(MercenaryUpdates.UPDATE_MERC_QUEST_STATUS | MercenaryUpdates.UPDATE_MERC_MORTAL_STATUS))
             UpdateQuest(merc);
         collectButton.Object.Active = _isQuestActive && Mercenaries.HasFinishedQuest(merc);
+        candyCane.Object.Active = _status == IS_DEAD && Controllers.userDataController.GetNumCandyCanes() > 0;
         ShowQuipFor(flags);
         if (Has(MercenaryUpdates.SHOW_LEVEL_UP_ANIM))
         {

@@ -36,6 +36,34 @@ public sealed class MercenaryPanelTests : ClientTest
         Assert.True(game.Host.Find("StartQuest").IsActiveInScene);
     }
 
+    /// <summary>While it is away the heroes get stronger and gold comes easier, and the quest brings more.</summary>
+    [Fact]
+    public void A_quest_for_gold_says_what_it_pays_now()
+    {
+        using var game = PanelScene.Open(MercenariesPanelTemplate.Build, save =>
+        {
+            save.numAscensionsThisTranscension = 1;
+            save.highestFinishedZone = save.currentZoneHeight = 31;
+            save.gold = 1e12;
+        });
+        var mercenaries = Controllers.mercenaryController;
+        var mercenary = mercenaries.GetMercenaries()[0];
+        mercenaries.StartQuest(mercenary, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 3600, 1);
+        foreach (uint hero in new uint[] { 2, 3, 4 })
+            Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(hero), 100);
+        game.Host.Run(0.1f);
+        foreach (var step in (Action[])[Controllers.upgradesController.BuyAllAvailableUpgrades, Controllers.goldController.StartAdBonus])
+        {
+            string before = mercenaries.GetRewardDescriptionText(mercenary);
+            Assert.NotNull(game.Host.FindText(before));
+            step();
+            game.Host.Run(1.1f);
+            string now = mercenaries.GetRewardDescriptionText(mercenary);
+            Assert.NotEqual(before, now);
+            Assert.NotNull(game.Host.FindText(now));
+        }
+    }
+
     /// <summary>Death comes with time alone, and is answered with rubies.</summary>
     [Fact]
     public void A_dead_one_is_revived_or_buried()

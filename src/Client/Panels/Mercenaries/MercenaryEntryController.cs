@@ -23,6 +23,7 @@ public sealed partial class MercenaryEntryController : EntryController
     private int _status;
     private bool _isQuestActive;
     private long _secondsRemainingInQuest = NotShown;
+    private long _secondOfQuestText;
     private double _lastMercCreateTime;
     private MercenaryModel? _merc;
 
@@ -102,8 +103,11 @@ public sealed partial class MercenaryEntryController : EntryController
             UpdateName(merc);
         if (Has(MercenaryUpdates.UPDATE_MERC_LEVEL))
             TextFuncs.SetText(levelText, Mercenaries.GetLevelTitle(merc));
-        if (Has(MercenaryUpdates.UPDATE_MERC_QUEST_STATUS | MercenaryUpdates.UPDATE_MERC_MORTAL_STATUS))
+        // Nearly everything changes the gold that a quest brings, even time, so it is told anew each second.
+        long second = ServerTimeKeeper.instance.timestamp / 1000;
+        if (Has(MercenaryUpdates.UPDATE_MERC_QUEST_STATUS | MercenaryUpdates.UPDATE_MERC_MORTAL_STATUS) || second != _secondOfQuestText)
             UpdateQuest(merc);
+        _secondOfQuestText = second;
         collectButton.Object.Active = _isQuestActive && Mercenaries.HasFinishedQuest(merc);
         candyCane.Object.Active = _status == IS_DEAD && Controllers.userDataController.GetNumCandyCanes() > 0;
         ShowQuipFor(flags);

@@ -138,6 +138,21 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(timelapse.goldGained > 0);
     }
 
+    /// <summary>With the ancient for it nearly all gold comes from one monster in a hundred.</summary>
+    [Fact]
+    public void Heroes_who_stay_in_a_zone_find_its_treasure_chests()
+    {
+        HireHeroes();
+        Save.highestFinishedZone = 5;
+        var plain = Controllers.timelapseController.DoTimelapseAfterUnpause(1, 3, 0).goldGained;
+        Save.ancients.ancients[9] = new() { id = 9, uid = 9, level = 1000 };
+        Controllers.Import(Save);
+        var rich = Controllers.timelapseController.DoTimelapseAfterUnpause(1, 3, 0).goldGained;
+
+        double chest = Controllers.userDataController.GetTreasureChestMultiplier().ToDouble();
+        Assert.Equal((1 + 0.01 * (chest - 1)) / (1 + 0.01 * 9), (rich / plain).ToDouble(), 0.5);
+    }
+
     /// <summary>A machine may start in 2000 and learn the date later. Reckoned pass by pass, this test would take an hour.</summary>
     [Fact]
     public void Centuries_in_the_same_zone_bring_their_share_at_once()

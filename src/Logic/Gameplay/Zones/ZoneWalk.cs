@@ -62,7 +62,7 @@ internal sealed class ZoneWalk(
         if (!Controllers.zoneController.IsBossZone(Zone))
             Controllers.fasterMonsterRespawnController.UseFasterRespawn((int)(kills * share));
 
-        Gold += AddAdBonus(costs.GetBaseGoldFromFinishingZone(Zone), zoneSeconds) * times;
+        Gold += AddAdBonus(GetGold(), zoneSeconds) * times;
         // A boss is primal only the first time he falls.
         if (!HasStayed && _player.IsPrimalLevel(Zone, true))
         {
@@ -76,6 +76,13 @@ internal sealed class ZoneWalk(
             Zone++;
     }
 
+    /// <summary>With some ancients nearly all gold comes from treasure chests, which no boss zone has.</summary>
+    private BigNumber GetGold()
+    {
+        var gold = costs.GetBaseGoldFromFinishingZone(Zone);
+        return Controllers.zoneController.IsBossZone(Zone) ? gold : gold * _player.GetMeanTreasureChestFactor(Zone);
+    }
+
     private BigNumber AddAdBonus(BigNumber gold, double zoneSeconds)
     {
         if (AdBonusSecondsLeft <= 0)
@@ -86,8 +93,7 @@ internal sealed class ZoneWalk(
             return gold * UserDataController.AD_BONUS_MULTIPLIER;
         }
 
-        // The zone in which the bonus ends pays for its treasure chests too.
-        gold *= (1 + AdBonusSecondsLeft / zoneSeconds) * _player.GetMeanTreasureChestFactor(Zone);
+        gold *= 1 + AdBonusSecondsLeft / zoneSeconds;
         AdBonusSecondsLeft = 0;
         return gold;
     }

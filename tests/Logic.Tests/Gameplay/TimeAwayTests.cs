@@ -190,14 +190,24 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal(ready, Save.skillCooldowns[1]);
     }
 
-    /// <summary>The player's yes waits while the process stands still.</summary>
-    [Fact]
-    public void A_world_that_begins_after_a_standstill_can_be_played()
+    /// <summary>The player's yes waits while the process stands still, or the phone is laid aside right after it.</summary>
+    [Theory]
+    [InlineData(DisplayKind.Desktop)]
+    [InlineData(DisplayKind.Phone)]
+    public void A_world_that_begins_at_a_standstill_can_be_played(DisplayKind display)
     {
+        Machine.Display = display;
         HireHeroes();
         Frame();
-        Machine.Milliseconds += 246_000;
+        if (display == DisplayKind.Desktop)
+            Machine.Milliseconds += 246_000;
         Controllers.ascensionController.Transcend(respec: false);
+        if (display == DisplayKind.Phone)
+        {
+            SettingsController.EnableBackgroundMode();
+            Machine.Milliseconds += 246_000;
+            SettingsController.DisableBackgroundMode();
+        }
         Frame();
         Frame();
         Assert.Equal((1, 1), (Game.Instance.currentZone.level, Save.currentZoneHeight));

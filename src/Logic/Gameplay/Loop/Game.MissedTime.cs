@@ -46,6 +46,7 @@ public sealed partial class Game
     /// <summary>The heroes go on from where the player left them.</summary>
     private void PayForTimeAway(long milliseconds)
     {
+        EnterNewWorld();
         int zone = _ownZone.level;
         if (Controllers.settingsController.IsProgressModeEnabled())
             zone = Math.Max(zone, Controllers.userDataController.GetHighestAvailableZoneLevel());

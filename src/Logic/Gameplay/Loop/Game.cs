@@ -76,12 +76,7 @@ public sealed partial class Game
     /// <param name="dt">How long the frame took, in seconds.</param>
     public void Update(float dt)
     {
-        // Until it has started a new world has no zone that could be played.
-        if (_restart && _canUpdate)
-        {
-            _restart = false;
-            HandleStartProcedures();
-        }
+        EnterNewWorld();
         dt = PlayMissedTime(dt);
         if (!_canUpdate)
             return;
@@ -102,6 +97,15 @@ public sealed partial class Game
     public int AddDelayedCall(Action? callback, float delay, int id) => _delayedActions.Add(callback, delay, id);
 
     public void RemoveDelayedCall(int id) => _delayedActions.Remove(id);
+
+    /// <summary>Until then a new world has no zone that could be played.</summary>
+    private void EnterNewWorld()
+    {
+        if (!_restart || !_canUpdate)
+            return;
+        _restart = false;
+        HandleStartProcedures();
+    }
 
     /// <returns>Which of the services below run in this frame.</returns>
     private int UpdateState(float dt)

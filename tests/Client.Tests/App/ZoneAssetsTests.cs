@@ -43,6 +43,7 @@ public sealed class ZoneAssetsTests
         void Visit(int level)
         {
             seen.Clear();
+            ZoneEvents.ZoneSelected(level > 1 ? level - 1 : 2); // The player changes his mind while that land loads.
             ZoneEvents.ZoneSelected(level);
             var latest = DateTime.UtcNow.AddSeconds(30);
             while (!seen.Contains(level))

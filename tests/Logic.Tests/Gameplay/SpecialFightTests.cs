@@ -86,6 +86,28 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.True(Zone.isMiniGameZone);
     }
 
+    /// <summary>Clicks on the old target must neither shake presents loose nor hit a boss whose clock stands still.</summary>
+    [Fact]
+    public void After_a_fight_the_boss_of_a_land_chosen_meanwhile_waits_for_its_pictures()
+    {
+        Simulation.Start();
+        GameEvents.PlayMinigame();
+        ZoneEvents.ZoneSelected(25);
+        while (!Zone.isNormalZone)
+            Frame();
+        for (int click = 0; click < 100; click++)
+        {
+            Controllers.clickCounter.AddUserClick(Zone, 1);
+            Game.Instance.UpdateZoneReady(false);
+            Game.Instance.Update(0.04f);
+        }
+        Assert.Equal(0u, Save.unopenedYulbrightPresents);
+
+        Frame();
+        var boss = Game.Instance.currentMonster;
+        Assert.Equal((25, boss.curMaxLife), (boss.level, boss.curLife));
+    }
+
     [Fact]
     public void Hours_bought_during_a_fight_move_the_players_own_zone()
     {

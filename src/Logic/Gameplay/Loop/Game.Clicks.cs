@@ -28,10 +28,11 @@ public sealed partial class Game
         if (clicks <= 0)
             return;
 
+        // The zone decides, as the monster of a fight that is over stays until the land after it is loaded.
         var monster = _currentMonster;
-        if (monster.isTitan || monster.isNewImmortal)
+        if (currentZone.isRaidZone)
             ClickRaidMonster(monster, clicks);
-        else if (monster.isMiniGame)
+        else if (currentZone.isMiniGameZone)
             ClickMinigameTarget(clicks);
         else
             ClickMonster(monster, clicks);

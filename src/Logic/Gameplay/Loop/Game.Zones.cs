@@ -37,7 +37,8 @@ public sealed partial class Game
             return;
         _lastZoneFailed = -1;
 
-        bool hasSamePictures = zones.GetZoneIdForLevel(currentZone.level) == zones.GetZoneIdForLevel(level);
+        // Those of the current zone may still be loading.
+        bool hasSamePictures = CanUpdateZone() && zones.GetZoneIdForLevel(currentZone.level) == zones.GetZoneIdForLevel(level);
         zones.SetCurZoneByHeight(level, currentZone);
         RestartMonster();
         if (hasSamePictures)
@@ -160,8 +161,7 @@ public sealed partial class Game
     {
         ResetToNormalZone();
         Controllers.zoneController.SetCurZone(currentZone);
-        RestartMonster();
-        FightNewMonster();
+        RestartMonster(); // The player may have chosen another land during the fight, whose pictures still load.
     }
 
     private void ResetToNormalZone()

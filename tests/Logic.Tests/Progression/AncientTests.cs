@@ -244,6 +244,23 @@ public sealed class AncientTests : LogicTest
         Assert.Equal(1000 - 1, save.heroSouls);
     }
 
+    /// <summary>Added up with rounded numbers, they would soon be a little more or less.</summary>
+    [Fact]
+    public void Levels_bought_one_by_one_are_whole()
+    {
+        var save = new UserDataModel { heroSouls = 1e6 };
+        save.ancients.ancients[15] = new() { id = 15, uid = 15, level = 448.9999999999 }; // As older games have left it.
+        Play(save);
+        Assert.Equal(449, Ancients.GetAncient(15).level);
+
+        Ancients.PurchaseAncient(19);
+        for (int level = 2; level <= 500; level++)
+        {
+            Ancients.UpgradeAncient(19);
+            Assert.Equal(level, Ancients.GetAncient(19).level);
+        }
+    }
+
     [Fact]
     public void Texts_tell_what_a_level_costs_and_does()
     {

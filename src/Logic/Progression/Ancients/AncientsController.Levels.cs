@@ -54,7 +54,8 @@ public sealed partial class AncientsController
             return false;
 
         ancient.spentHeroSouls += price;
-        ancient.level += numLevels;
+        // Levels bought one by one add up to a trace less, and 449 of them would read +7274.99% instead of +7275%.
+        ancient.level = (ancient.level + numLevels).Round();
         ApplyChange();
         AncientEvents.AncientLeveledUp(ancient);
         return true;

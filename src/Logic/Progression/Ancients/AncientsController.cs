@@ -31,8 +31,9 @@ public sealed partial class AncientsController : BaseController
 
     public override void Init()
     {
+        // In old saves levels that were bought one by one are a trace less than whole.
         foreach (var ancient in _model.ancients.Values)
-            ancient.level = BigNumber.Min(ancient.level, GetEffectiveMaxLevel(ancient));
+            ancient.level = BigNumber.Min(ancient.level, GetEffectiveMaxLevel(ancient)).Round();
     }
 
     public bool CanSeeAncientsInGame() =>

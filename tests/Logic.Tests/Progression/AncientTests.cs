@@ -261,6 +261,19 @@ public sealed class AncientTests : LogicTest
         }
     }
 
+    /// <summary>The sum of rounded numbers can be a little less, and so can a whole number itself that is rounded down.</summary>
+    [Theory]
+    [InlineData(40_017)]
+    [InlineData(424_123)]
+    public void A_free_respec_keeps_no_soul(int spent)
+    {
+        var save = new UserDataModel { freeRespecs = 1 };
+        save.ancients.ancients[5] = new() { id = 5, uid = 5, spentHeroSouls = 3 };
+        save.ancients.ancients[16] = new() { id = 16, uid = 16, spentHeroSouls = spent };
+        Play(save);
+        Assert.Equal(spent + 3, Ancients.GetRespecHeroSouls());
+    }
+
     [Fact]
     public void Texts_tell_what_a_level_costs_and_does()
     {

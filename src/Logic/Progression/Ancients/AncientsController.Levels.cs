@@ -71,8 +71,11 @@ public sealed partial class AncientsController
         return BigNumber.FromParts(1, Math.Max(0, ancient.level.numPower - digitsShown) + step);
     }
 
-    public BigNumber GetRespecHeroSouls() =>
-        (Controllers.heroSoulsController.GetTotalHeroSoulsSpent() * (Save.freeRespecs > 0 ? 1 : ShareGivenBack)).Floor();
+    public BigNumber GetRespecHeroSouls()
+    {
+        var spent = Controllers.heroSoulsController.GetTotalHeroSoulsSpent();
+        return Save.freeRespecs > 0 ? spent : (spent * ShareGivenBack).Floor();
+    }
 
     public string GetRespecTooltipText()
     {

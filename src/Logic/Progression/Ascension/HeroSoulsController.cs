@@ -79,7 +79,8 @@ public sealed partial class HeroSoulsController : BaseController
         BigNumber spent = 0;
         foreach (var ancient in _userData.ancients.ancients.Values)
             spent += ancient.spentHeroSouls;
-        return spent + _userData.ancients.rerollSoulsSpent;
+        // The sum of whole prices can come out a trace too small, and a free respec would keep a soul.
+        return (spent + _userData.ancients.rerollSoulsSpent).Round();
     }
 
     /// <summary>By how many percent souls make heroes stronger.</summary>

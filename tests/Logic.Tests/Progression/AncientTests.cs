@@ -294,5 +294,18 @@ public sealed class AncientTests : LogicTest
         Assert.Equal(1, ancient.level);
     }
 
+    /// <summary>The difference of two effects, which comes out a trace too small.</summary>
+    [Theory]
+    [InlineData(10, 42, 1, "+25% ")]
+    [InlineData(24, 11, 1, "+3s Powersurge duration")]
+    [InlineData(15, 1_000_000, 3, "+60% Critical Click damage")]
+    [InlineData(29, 80, 3, "+0.07% Damage per combo click")]
+    public void A_relic_is_said_to_add_what_its_levels_add(uint id, int level, int levelsOfRelic, string effect)
+    {
+        Play(new());
+        AncientModel ancient = new() { id = id, level = level + levelsOfRelic };
+        Assert.StartsWith(effect, Ancients.GetProcessedEffectDescriptionForItem(ancient, levelsOfRelic, 0));
+    }
+
     private static uint[] Offer => [.. Ancients.GetAncientsToChooseFrom().Keys];
 }

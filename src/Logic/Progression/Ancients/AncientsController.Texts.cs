@@ -60,7 +60,9 @@ public sealed partial class AncientsController
         var level = GetEffectiveLevel(ancient);
         var share = GetBonusAmountForLevel(ancient, level + addedItemLevels)
             - GetBonusAmountForLevel(ancient, level - currentItemLevels);
-        return DescribeEffect(ancient, share.ToFixed(2));
+        // The difference of 1075 and 1050 comes out a trace below 25, which would read 24.99.
+        var withoutTrace = (share * 1000).Round() / 1000;
+        return DescribeEffect(ancient, withoutTrace.ToFixed(2));
     }
 
     private static string DescribeEffect(AncientModel ancient, string amount) =>

@@ -45,6 +45,7 @@ public sealed class SoulTests : LogicTest
 
     [Theory]
     [InlineData("0", 0, 0)]
+    [InlineData("96", 0, 9)]
     [InlineData("999", 0, 14)]
     [InlineData("1000", 0, 15)]
     [InlineData("1e10", 50, 0)]

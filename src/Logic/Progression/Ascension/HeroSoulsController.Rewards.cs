@@ -73,6 +73,7 @@ public sealed partial class HeroSoulsController
         double wholePower = Math.Floor(power);
         var target = BigNumber.FromParts(Math.Pow(10, power - wholePower), wholePower);
         var held = GetTotalHeroSoulsSpent() + _userData.heroSouls + _userData.primalSouls + _userData.heroSoulsSacrificed;
-        return (target - held).Ceiling();
+        // The difference of 100 and 96 souls can come out a trace above 4, which must not become 5.
+        return (target.Ceiling() - held).Round();
     }
 }

@@ -1,4 +1,5 @@
 using Desktop;
 
 CultureData.GoWithoutLibrary();
+Messages.GoOnWithoutReader();
 return GameWindow.Open(args);

@@ -113,6 +113,20 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal(0, ExitCodeOf(game));
     }
 
+    /// <summary>So it is where a full disk holds the session's log, or a launcher has closed the error output.</summary>
+    [Theory]
+    [InlineData("--debug >/dev/full 2>&1")]
+    [InlineData("2>&-")]
+    public void A_game_whose_messages_cannot_be_written_goes_on(string output)
+    {
+        // Without a sound device there is one.
+        string[] order = ["-c", $"SDL_AUDIO_DRIVER=none exec dotnet \"$0\" --data \"$1\" {output}", Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), _folder];
+        var game = Process.Start("sh", order);
+        _programs.Add(game);
+        Display.AskToClose(WaitForSave());
+        Assert.Equal(0, ExitCodeOf(game));
+    }
+
     /// <summary>Begins to play, with the return key on the title.</summary>
     private string WaitForSave()
     {

@@ -53,6 +53,9 @@ internal static partial class Display
         XCloseDisplay(display);
     }
 
+    /// <summary>For a window that doesn't exist.</summary>
+    public static void AskInVain(nint display) => XMapWindow(display, int.MaxValue);
+
     /// <summary>What two clicks on a window's title do.</summary>
     public static void ToggleMaximized(string window)
     {
@@ -96,6 +99,9 @@ internal static partial class Display
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XMapWindow(nint display, nint window);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);

@@ -43,6 +43,21 @@ public sealed unsafe class WindowTests
         window.Wait(() => window.Clicks == 1, "one click");
     }
 
+    /// <summary>A window manager that ends at this moment may cause one.</summary>
+    [Fact]
+    public void An_error_of_the_display_while_the_window_closes_ends_nothing()
+    {
+        using var window = new OpenWindow();
+        window.Host.MayClose = () =>
+        {
+            using var windows = SDL3.SDL_GetWindows()!;
+            Display.AskInVain(SDL3.SDL_GetPointerProperty(SDL3.SDL_GetWindowProperties(windows[0]), SDL3.SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0));
+            return true;
+        };
+        Display.AskToClose(window.Id);
+        Assert.Equal(0, window.WaitForExit());
+    }
+
     [Fact]
     public void Desktops_know_it_by_its_title()
     {

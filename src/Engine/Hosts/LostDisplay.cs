@@ -23,6 +23,13 @@ internal static unsafe partial class LostDisplay
         _endProgramAfterError = XSetErrorHandler(&OnError);
     }
 
+    /// <summary>To be called when the game has ended: an error while the window closes is no reason to end the program.</summary>
+    public static void Forget()
+    {
+        XSetIOErrorHandler(null); // Back to the library's own: nothing is left to save.
+        XSetErrorHandler(&Ignore);
+    }
+
     /// <summary>For a request that may be refused: the library would end the program instead of telling of it.</summary>
     public static T WithoutEnd<T>(Func<T> request)
     {

@@ -107,6 +107,8 @@ public sealed unsafe class WindowHost : IDisposable
                 // Also after a failure: the game saves in this call.
                 loop.Quit();
             }
+            if (WindowOpener.IsX11)
+                LostDisplay.Forget();
         }
 
         void EndWithSession()

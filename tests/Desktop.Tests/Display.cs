@@ -7,7 +7,7 @@ internal static partial class Display
 {
     private const int PixmapFormat = 2;
     private const int ClientMessage = 33;
-    private const int Toggle = 2;
+    private const int ToggleState = 2;
     private const nint ToWindowManager = 0x180000;
     private const int LastKey = 255;
     private const nuint UnicodeSymbol = 0x1000000;
@@ -57,22 +57,10 @@ internal static partial class Display
     public static void AskInVain(nint display) => XMapWindow(display, int.MaxValue);
 
     /// <summary>What two clicks on a window's title do.</summary>
-    public static void ToggleMaximized(string window)
-    {
-        nint display = XOpenDisplay(null);
-        var message = new Message
-        {
-            Type = ClientMessage,
-            Window = nint.Parse(window),
-            Kind = XInternAtom(display, "_NET_WM_STATE", 0),
-            Format = 32,
-            Data = Toggle,
-            Data2 = XInternAtom(display, "_NET_WM_STATE_MAXIMIZED_VERT", 0),
-            Data3 = XInternAtom(display, "_NET_WM_STATE_MAXIMIZED_HORZ", 0),
-        };
-        XSendEvent(display, XDefaultRootWindow(display), 0, ToWindowManager, ref message);
-        XCloseDisplay(display);
-    }
+    public static void ToggleMaximized(string window) => Toggle(window, "_NET_WM_STATE_MAXIMIZED_VERT", "_NET_WM_STATE_MAXIMIZED_HORZ");
+
+    /// <summary>What the desktop's shortcut does.</summary>
+    public static void ToggleFullScreen(string window) => Toggle(window, "_NET_WM_STATE_FULLSCREEN");
 
     /// <summary>
     /// Gives each letter a key that the keyboard doesn't use. The typing program would only lend it one for a moment, which is
@@ -93,6 +81,23 @@ internal static partial class Display
 
     /// <summary>For windows opened from now on. A system in Thai lets only Thai and English letters in.</summary>
     public static void TakeAllLetters() => setenv("LC_ALL", "C.UTF-8", 1);
+
+    private static void Toggle(string window, string state, string? secondState = null)
+    {
+        nint display = XOpenDisplay(null);
+        var message = new Message
+        {
+            Type = ClientMessage,
+            Window = nint.Parse(window),
+            Kind = XInternAtom(display, "_NET_WM_STATE", 0),
+            Format = 32,
+            Data = ToggleState,
+            Data2 = XInternAtom(display, state, 0),
+            Data3 = secondState == null ? 0 : XInternAtom(display, secondState, 0),
+        };
+        XSendEvent(display, XDefaultRootWindow(display), 0, ToWindowManager, ref message);
+        XCloseDisplay(display);
+    }
 
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int setenv(string name, string value, int overwrites);

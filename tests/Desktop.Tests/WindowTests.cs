@@ -156,6 +156,22 @@ public sealed unsafe class WindowTests
     }
 
     [Fact]
+    public void A_maximised_window_comes_back_whole_from_the_full_screen_of_the_desktops_shortcut()
+    {
+        using var manager = WindowManager.Start();
+        using var window = new OpenWindow();
+        var device = window.Host.Device;
+        Display.ToggleMaximized(window.Id);
+        window.Wait(() => device.IsMaximized && device.PixelSize.Width == device.DisplaySize.Width, "a maximised window");
+        var size = device.PixelSize;
+
+        Display.ToggleFullScreen(window.Id);
+        window.Wait(() => device.IsFullScreen, "a full screen");
+        window.OnFrame(() => device.IsFullScreen = false);
+        window.Wait(() => !device.IsFullScreen && device.PixelSize == size, "the maximised window");
+    }
+
+    [Fact]
     public void Sleeps_while_hidden_unless_the_game_asks_for_steps()
     {
         using var window = new OpenWindow();

@@ -116,7 +116,8 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, (int Width, int He
         SDL_SetWindowFullscreen(window, isFullScreen);
         if (isDetour)
             SDL_SyncWindow(window);
-        if (isDetour && !isFullScreen)
+        // X11's own way back forgets this where the desktop's shortcut led to the full screen.
+        if (IsMaximized && !isFullScreen && OperatingSystem.IsLinux())
             SDL_MaximizeWindow(window);
     }
 

@@ -12,6 +12,7 @@ public sealed class SoundTests : IDisposable
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8); // Runs in real time, and nobody hears it.
         _device = new DeviceAudio(_log.Add);
+        Wait(() => SDL3.SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0); // Before that, it would seem to have ended.
     }
 
     [Fact]
@@ -97,7 +98,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Is_silent_at_once_when_stopped()
     {
-        _device.Dispose();
+        End(_device);
         string recording = Path.GetTempFileName();
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk"u8);
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, recording);
@@ -160,5 +161,12 @@ public sealed class SoundTests : IDisposable
 
     private static void Wait(Func<bool> isRight) => Assert.True(SpinWait.SpinUntil(isRight, 30_000));
 
-    public void Dispose() => _device.Dispose();
+    public void Dispose() => End(_device);
+
+    /// <summary>On a busy machine the device may end later than its owner waits, and would take the next one's sounds with it.</summary>
+    private static void End(DeviceAudio device)
+    {
+        device.Dispose();
+        Wait(() => SDL3.SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0);
+    }
 }

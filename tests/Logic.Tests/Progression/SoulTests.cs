@@ -102,6 +102,7 @@ public sealed class SoulTests : LogicTest
         var save = Play(new());
         for (int level = 0; level < 1000; level++)
         {
+            Assert.Equal(10 * level + 55, Outsiders.GetUpgradeCostForLevel(Outsiders.GetOutsider(1), level + 10));
             save.ancientSouls = level + 1;
             Assert.True(Outsiders.UpgradeOutsider(1));
             Assert.Equal(0, save.ancientSouls);

@@ -66,6 +66,14 @@ public sealed class UpgradeTests : LogicTest
         Assert.Equal(["hero 4", $"bought {upgrade.id}", "sound 38"], _events);
     }
 
+    /// <summary>Multiplied, a price of 1.76 billion would come out a trace higher.</summary>
+    [Fact]
+    public void Exactly_the_price_is_enough() => Assert.All(StaticData.GetAllData<UpgradeData>(), upgrade =>
+    {
+        Controllers.goldController.SetGold(Upgrades.GetCost(upgrade).Round());
+        Assert.True(Upgrades.CanAffordUpgrade(upgrade));
+    });
+
     [Theory]
     [InlineData(UpgradeData.ASCENSION_ID, "ascend")]
     [InlineData(UpgradeData.ASCENSION2_ID, "transcend")]

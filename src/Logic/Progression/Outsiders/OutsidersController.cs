@@ -54,7 +54,8 @@ public sealed class OutsidersController : BaseController
         BigNumber cost = 0;
         for (double level = model.level + 1; level <= targetLevel; level++)
             cost += model.Calc(level, formula, "");
-        return cost;
+        // The sum can come out a trace too large for somebody who has exactly as many souls.
+        return cost.Round();
     }
 
     public bool UpgradeOutsider(uint outsiderId) => UpgradeOutsiderNumTimes(GetOutsider(outsiderId), 1);

@@ -17,7 +17,7 @@ internal sealed class UpgradeTable
         {
             _byId[upgrade.id] = upgrade;
             if (StaticData.GetData<HeroData>(upgrade.heroId) is { } hero)
-                _costs[upgrade.id] = new BigNumber(hero.baseCost) * GetPriceFactor(upgrade.attribute);
+                _costs[upgrade.id] = (new BigNumber(hero.baseCost) * GetPriceFactor(upgrade.attribute)).Round();
         }
         _byHero = All.GroupBy(upgrade => upgrade.heroId)
             .ToDictionary(hero => hero.Key, hero => hero.OrderBy(upgrade => upgrade.heroLevelRequired).ToArray());

@@ -121,8 +121,7 @@ public sealed class GameWindowTests : IDisposable
     {
         // Without a sound device there is one.
         string[] order = ["-c", $"SDL_AUDIO_DRIVER=none exec dotnet \"$0\" --data \"$1\" {output}", Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), _folder];
-        var game = Process.Start("sh", order);
-        _programs.Add(game);
+        var game = Start("sh", order);
         Display.AskToClose(WaitForSave());
         Assert.Equal(0, ExitCodeOf(game));
     }
@@ -139,8 +138,12 @@ public sealed class GameWindowTests : IDisposable
         return window;
     }
 
-    private static string WaitForWindow() =>
-        Wait(() => OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim(), "the window");
+    private string WaitForWindow() => Wait(() =>
+    {
+        if (_programs[^1] is { HasExited: true } game)
+            Assert.Fail($"The game has ended: {game.StandardError.ReadToEnd()}");
+        return OpenWindow.Tell("search", "--onlyvisible", "--name", "^Vellmoor$").Trim();
+    }, "the window");
 
     private static bool HasSize(string window, string size) => OpenWindow.Tell("getwindowgeometry", window).Contains($"Geometry: {size}");
 
@@ -166,9 +169,11 @@ public sealed class GameWindowTests : IDisposable
         Assert.Contains(answer, program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd());
     }
 
-    private Process Play(params string[] arguments)
+    private Process Play(params string[] arguments) => Start("dotnet", [Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), .. arguments]);
+
+    private Process Start(string name, string[] arguments)
     {
-        var program = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Vellmoor.dll"), .. arguments])
+        var program = Process.Start(new ProcessStartInfo(name, arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -86,6 +86,23 @@ public sealed class SpecialFightTests : PlayedGameTest
         Assert.True(Zone.isMiniGameZone);
     }
 
+    /// <summary>A titan of level 60 holds billions, and hangs about until the next monster comes.</summary>
+    [Fact]
+    public void Golden_clicks_get_no_gold_out_of_a_titan()
+    {
+        Simulation.Start();
+        Frame();
+        Save.autoclickers = 5;
+        Controllers.autoClickController.AddAutoclickerToMonster(Zone, 5);
+        Controllers.skillsController.OnSkillClick(6, true, -1);
+        var fight = FightModel.GetTitanModel(60, isPurchasedFight: false, isTestFight: true);
+        fight.startLife = 500;
+        GuildEvents.StartRaidFight(fight);
+        Simulation.Run(TimeSpan.FromSeconds(5));
+        Assert.True(Zone.isNormalZone);
+        Assert.True(Save.gold < 1e6);
+    }
+
     /// <summary>Clicks on the old target must neither shake presents loose nor hit a boss whose clock stands still.</summary>
     [Fact]
     public void After_a_fight_the_boss_of_a_land_chosen_meanwhile_waits_for_its_pictures()

@@ -102,7 +102,8 @@ public sealed partial class Game
     private void PayWildGold(MonsterModel monster, double clicks)
     {
         var share = monster.isBoss ? _wildGoldBossBonus : _wildGoldMonsterBonus;
-        if (share <= 0 || Controllers.clickCounter.IsIdle())
+        // The monster of a special fight stays for a moment after it, and holds the gold of its own level.
+        if (share <= 0 || Controllers.monsterController.IsSpecialMonster(monster) || Controllers.clickCounter.IsIdle())
             return;
         var gold = (share * Controllers.userDataController.GetMonsterReward(monster)).Ceiling();
         if (clicks > 1)

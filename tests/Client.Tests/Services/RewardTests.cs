@@ -87,6 +87,49 @@ public sealed class RewardTests : ServiceTest
         Assert.Equal(10, Rubies);
     }
 
+    /// <summary>A server that went back to a backup gives them again, and a game may run for weeks.</summary>
+    [Fact]
+    public void A_new_reward_with_the_number_of_an_old_one_is_paid()
+    {
+        OpenGame();
+        Register();
+        Server.Run("reward", Email, "rubies=10");
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => Rubies == 10);
+
+        bool isListed = false;
+        PendingRewardsEvents.Listed += _ => isListed = true;
+        Server.Faults.Add("/pending-rewards", Faults.Answer(200, """
+            {"data":[{"id":1,"message":"","rewards":[{"type":"rubies","value":"10","data_type":"int"}],"created_at":"2026-03-01T12:00:00+00:00"}],"meta":{"unsupported_rewards_count":0}}
+            """), times: 1);
+        PendingRewardsHandler.Fetch();
+        WaitFor(() => isListed);
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => Rubies == 20);
+    }
+
+    [Fact]
+    public void A_claim_that_is_repeated_on_a_full_disk_takes_nothing_from_the_first()
+    {
+        OpenGame();
+        Register();
+        Server.Run("reward", Email, "rubies=10");
+        string refusal = "";
+        PendingRewardsEvents.ClaimFailed += (_, message) => refusal = message;
+        Server.Faults.Add("/claim", Faults.Slow(TimeSpan.FromSeconds(1)));
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => Player.GetOpenClaims().Length == 1);
+
+        string folder = FolderOf("laptop"), away = folder + "-away";
+        Directory.Move(folder, away);
+        File.WriteAllText(folder, "no folder");
+        PendingRewardsHandler.Claim(1);
+        WaitFor(() => refusal.Length > 0);
+        File.Delete(folder);
+        Directory.Move(away, folder);
+        WaitFor(() => Rubies == 10);
+    }
+
     [Fact]
     public void Waiting_rewards_tell_how_much_they_are_in_the_players_language()
     {

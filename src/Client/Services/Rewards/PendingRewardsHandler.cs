@@ -93,7 +93,10 @@ public static class PendingRewardsHandler
     {
         try
         {
+            long[] paidBefore = [.. _paid];
             var result = await ListAsync();
+            // What is offered once more is a new reward: a server that went back to a backup gives the same ids again.
+            _paid.ExceptWith(paidBefore.Intersect(result.Rewards.Select(reward => reward.Id)));
             Log.Write($"Fetched {result.Rewards.Count} pending reward(s), {result.UnsupportedRewardsCount} unsupported.");
             PendingRewardsEvents.Listed(result);
         }
@@ -137,12 +140,14 @@ public static class PendingRewardsHandler
     /// <summary>The claim is on the disk before the server hears of it: from then on the reward is nowhere else.</summary>
     private static bool TryNoteClaim(long id, string account, out string refusal)
     {
+        bool isNew = !Player.GetOpenClaims().Contains(id);
         Player.OpenClaim(id, account);
         var result = SaveManager.SaveAndWait();
         refusal = StringFuncs.Localize(result.statusMessage);
         if (result.status == SaveDataResult.SUCCESS)
             return true;
-        Player.CloseClaim(id);
+        if (isNew) // Otherwise the server may have heard of it already.
+            Player.CloseClaim(id);
         return false;
     }
 

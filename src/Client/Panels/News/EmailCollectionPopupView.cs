@@ -16,6 +16,7 @@ public sealed class EmailCollectionPopupView : Component
     private static float Width => PopupSizes.FitWidth(420);
 
     private string? _email;
+    private bool _isWaiting;
 
     public Label titleText = null!;
     public Label messageText = null!;
@@ -62,7 +63,7 @@ public sealed class EmailCollectionPopupView : Component
         submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
         emailInputField.Submitted += _ => OnSubmit();
         Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
-        GameEvents.EmailSubmissionAccepted += Thank;
+        GameEvents.EmailSubmissionAccepted += OnAccepted;
         GameEvents.EmailSubmissionRejected += OnRejected;
         GameEvents.EmailSubmissionFailed += OnFailed;
         Refresh();
@@ -72,7 +73,7 @@ public sealed class EmailCollectionPopupView : Component
 
     protected override void OnDestroyed()
     {
-        GameEvents.EmailSubmissionAccepted -= Thank;
+        GameEvents.EmailSubmissionAccepted -= OnAccepted;
         GameEvents.EmailSubmissionRejected -= OnRejected;
         GameEvents.EmailSubmissionFailed -= OnFailed;
         Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
@@ -83,15 +84,24 @@ public sealed class EmailCollectionPopupView : Component
         if (emailInputField.Text == _email)
             return;
         _email = emailInputField.Text;
-        submitButton.Toggle(Controllers.userDataController.IsValidEmail(_email));
+        ShowWhetherReady();
     }
+
+    private void ShowWhetherReady() => submitButton.Toggle(!_isWaiting && Controllers.userDataController.IsValidEmail(_email));
 
     private void OnSubmit()
     {
         if (Controllers.userDataController.SendEmailSubscriptionRequestToServer(_email))
-            submitButton.Disable(); // Until the server answers.
+            Wait(true);
         else
             Thank();
+    }
+
+    /// <summary>For the server's answer. Nothing else can be sent meanwhile.</summary>
+    private void Wait(bool isWaiting)
+    {
+        _isWaiting = isWaiting;
+        ShowWhetherReady();
     }
 
     /// <summary>Thanks only for an address that the server has taken, now or before.</summary>
@@ -103,12 +113,18 @@ public sealed class EmailCollectionPopupView : Component
         Popup.ShowMessage(TTexts.thanks_for_signing_up);
     }
 
+    private void OnAccepted()
+    {
+        Wait(false);
+        Thank();
+    }
+
     private void OnRejected() => Refuse(PTexts.please_enter_a_valid_email_address);
     private void OnFailed() => Refuse(CTexts.connection_error);
 
     private void Refuse(string reason)
     {
-        submitButton.Enable();
+        Wait(false);
         Popup.ShowMessage(reason);
     }
 }

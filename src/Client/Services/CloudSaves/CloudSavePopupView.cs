@@ -10,6 +10,7 @@ namespace Client.Services;
 public sealed class CloudSavePopupView : Component
 {
     private CloudSaveEntryController? currentSelectedSave;
+    private bool _isImporting;
 
     public Label description = null!;
     public Label stateOfList = null!;
@@ -23,7 +24,7 @@ public sealed class CloudSavePopupView : Component
         currentSelectedSave?.OnSaveDeselected();
         currentSelectedSave = entry;
         newSaveButton.Enable();
-        importButton.Enable();
+        importButton.Toggle(!_isImporting);
     }
 
     protected override void OnStarted()
@@ -144,13 +145,20 @@ public sealed class CloudSavePopupView : Component
     {
         if (currentSelectedSave == null)
             return;
-        importButton.Disable(); // One download at a time.
+        SetImporting(true);
         CloudHandler.Import(currentSelectedSave.Save.Id);
+    }
+
+    /// <summary>One download at a time.</summary>
+    private void SetImporting(bool isImporting)
+    {
+        _isImporting = isImporting;
+        importButton.Toggle(!isImporting && currentSelectedSave != null);
     }
 
     private void OnImportSucceeded(CloudSave save, byte[] file)
     {
-        importButton.Enable();
+        SetImporting(false);
         var game = SaveImport.GetUserDataFromSaveData(CloudHandler.DecodeToUTF8(file));
         if (!SaveImport.ValidateUserDataModel(game))
             return;
@@ -160,7 +168,7 @@ public sealed class CloudSavePopupView : Component
 
     private void OnImportFailed(string error)
     {
-        importButton.Enable();
+        SetImporting(false);
         ShowError(error);
     }
 

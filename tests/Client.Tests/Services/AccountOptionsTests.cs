@@ -1,6 +1,8 @@
 using Client.Account;
+using Client.Panels;
 using Client.Popups;
 using Engine.Inputs;
+using Engine.Widgets;
 using Server.Hosting;
 using TallowmereSdk;
 
@@ -92,5 +94,28 @@ public sealed class AccountOptionsTests : ServiceTest
         Game.Click("Submit");
         WaitForText("Thanks for signing up!");
         Assert.Equal((Email, 1), (Player.GetSubscribedEmail(), Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
+    public void A_second_newsletter_popup_waits_for_the_answer_to_the_first()
+    {
+        OpenGame();
+        Server.Faults.Add("/survey", Faults.Slow(TimeSpan.FromSeconds(1)), times: 1);
+        Popup.ShowEmailSubscriptionPrompt();
+        Game.Run(0.5f);
+        Game.Type("bob@example.org");
+        Game.Tap(Key.Return);
+        Popup.GetTopMostPopup()!.Escape();
+        Game.Run(0.5f);
+
+        Popup.ShowEmailSubscriptionPrompt();
+        Game.Run(0.5f);
+        Game.Type(Email);
+        Game.Step();
+        var submit = Game.Stage.FindAll<EmailCollectionPopupView>().Single().submitButton.Object.Get<Button>()!;
+        Assert.False(submit.Interactable);
+        WaitFor(() => submit.Interactable);
+        Game.Click("Submit");
+        WaitForText("Thanks for signing up!");
     }
 }

@@ -16,7 +16,6 @@ public sealed class EmailCollectionPopupView : Component
     private static float Width => PopupSizes.FitWidth(420);
 
     private string? _email;
-    private bool _isWaiting;
 
     public Label titleText = null!;
     public Label messageText = null!;
@@ -63,7 +62,7 @@ public sealed class EmailCollectionPopupView : Component
         submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
         emailInputField.Submitted += _ => OnSubmit();
         Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
-        GameEvents.EmailSubmissionAccepted += OnAccepted;
+        GameEvents.EmailSubmissionAccepted += Thank;
         GameEvents.EmailSubmissionRejected += OnRejected;
         GameEvents.EmailSubmissionFailed += OnFailed;
         Refresh();
@@ -73,7 +72,7 @@ public sealed class EmailCollectionPopupView : Component
 
     protected override void OnDestroyed()
     {
-        GameEvents.EmailSubmissionAccepted -= OnAccepted;
+        GameEvents.EmailSubmissionAccepted -= Thank;
         GameEvents.EmailSubmissionRejected -= OnRejected;
         GameEvents.EmailSubmissionFailed -= OnFailed;
         Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
@@ -81,27 +80,15 @@ public sealed class EmailCollectionPopupView : Component
 
     private void Refresh()
     {
-        if (emailInputField.Text == _email)
-            return;
+        var player = Controllers.userDataController;
         _email = emailInputField.Text;
-        ShowWhetherReady();
+        submitButton.Toggle(!player.IsSubscribing && player.IsValidEmail(_email));
     }
-
-    private void ShowWhetherReady() => submitButton.Toggle(!_isWaiting && Controllers.userDataController.IsValidEmail(_email));
 
     private void OnSubmit()
     {
-        if (Controllers.userDataController.SendEmailSubscriptionRequestToServer(_email))
-            Wait(true);
-        else
+        if (!Controllers.userDataController.SendEmailSubscriptionRequestToServer(_email))
             Thank();
-    }
-
-    /// <summary>For the server's answer. Nothing else can be sent meanwhile.</summary>
-    private void Wait(bool isWaiting)
-    {
-        _isWaiting = isWaiting;
-        ShowWhetherReady();
     }
 
     /// <summary>Thanks only for an address that the server has taken, now or before.</summary>
@@ -113,18 +100,6 @@ public sealed class EmailCollectionPopupView : Component
         Popup.ShowMessage(TTexts.thanks_for_signing_up);
     }
 
-    private void OnAccepted()
-    {
-        Wait(false);
-        Thank();
-    }
-
-    private void OnRejected() => Refuse(PTexts.please_enter_a_valid_email_address);
-    private void OnFailed() => Refuse(CTexts.connection_error);
-
-    private void Refuse(string reason)
-    {
-        Wait(false);
-        Popup.ShowMessage(reason);
-    }
+    private static void OnRejected() => Popup.ShowMessage(PTexts.please_enter_a_valid_email_address);
+    private static void OnFailed() => Popup.ShowMessage(CTexts.connection_error);
 }

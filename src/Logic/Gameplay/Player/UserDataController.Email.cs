@@ -8,6 +8,7 @@ namespace Logic.Gameplay;
 public sealed partial class UserDataController
 {
     private const string Refusal = "Email is not valid";
+    private const int SubscriptionTimeoutMS = 30_000;
 
     private static bool _isEmailLoaderActive;
 
@@ -31,7 +32,10 @@ public sealed partial class UserDataController
         && MailAddress.TryCreate(email.Trim(), out var address)
         && address.Address == email;
 
-    /// <returns>Whether a request was sent: there is none while another one waits for its answer.</returns>
+    /// <summary>An address is on its way to the server. No other can be sent meanwhile.</summary>
+    public bool IsSubscribing => _isEmailLoaderActive;
+
+    /// <returns>Whether a request was sent.</returns>
     public bool SendEmailSubscriptionRequestToServer(string? email)
     {
         if (_isEmailLoaderActive || !IsValidEmail(email) || email == _userData.subscribedEmail)
@@ -45,7 +49,7 @@ public sealed partial class UserDataController
             ["uid"] = _userData.uniqueId ?? "",
             ["mobile_signup_all"] = "1",
         };
-        loader.Load(URLs.EMAIL_SUBSCRIPTION_URL, OnAnswer, OnError, form, "POST", 0);
+        loader.Load(URLs.EMAIL_SUBSCRIPTION_URL, OnAnswer, OnError, form, "POST", SubscriptionTimeoutMS);
         return true;
 
         void OnAnswer()

@@ -102,10 +102,13 @@ public sealed class MobileSkillEntryController : Component
 
     private void ShowAutoclicker()
     {
-        if (Controllers.autoClickController.HasAutoclickerForSkill(id))
-            _autoclickTarget?.ShowAutoclicker(1);
+        bool hasAutoclicker = Controllers.autoClickController.HasAutoclickerForSkill(id);
+        if (_autoclickTarget is not { } target || hasAutoclicker == target.HasAutoclicker)
+            return;
+        if (hasAutoclicker)
+            target.ShowAutoclicker(1);
         else
-            _autoclickTarget?.RemoveAutoclicker(invokeCallback: true);
+            target.RemoveAutoclicker(invokeCallback: true);
     }
 
     private void UpdateAdOfferDisplay()

@@ -1,3 +1,5 @@
+using Logic.Texts;
+
 namespace Texts;
 
 /// <summary>
@@ -11,7 +13,7 @@ internal static class Batches
 
     /// <param name="isReview">Whether to write all texts, to be read again, instead of those without a translation.</param>
     /// <returns>How many texts there are.</returns>
-    public static int Write(Translation language, List<(string Text, string Context)> catalogue, string folder, bool isReview)
+    public static int Write(Translation language, List<TranslatorEntry> catalogue, string folder, bool isReview)
     {
         Directory.CreateDirectory(folder);
         var texts = catalogue.Where(text => isReview || language.Find(text.Text) == null).ToList();

@@ -15,7 +15,7 @@ Platform.Install(new FileBridge(new LaunchArguments("--data", Path.GetTempPath()
 Log.Write = _ => { };
 string root = Environment.CurrentDirectory;
 var catalogue = TextCatalogue.Read();
-var toTranslate = catalogue.Where(entry => !TextCatalogue.IsJoke(entry.Context)).ToList();
+var toTranslate = catalogue.Where(entry => !entry.IsJoke).ToList();
 
 switch (args)
 {

@@ -7,6 +7,13 @@ namespace Logic.Texts;
 /// <param name="Context">Where the text comes from; empty for the fixed texts.</param>
 internal readonly record struct TranslatorEntry(string Text, string Context)
 {
+    private static readonly string[] _jokes = ["Achievement flavor text", "Ancient flavor text", "Hero description"];
+
+    /// <summary>Jokes are shown in English only, so nobody needs to translate them.</summary>
+    public bool IsJoke => _jokes.Any(Context.StartsWith);
+
+    public bool HasWords => Text.Any(char.IsLetter);
+
     public static List<TranslatorEntry> GetAll()
     {
         List<TranslatorEntry> entries = [.. GameText.GetAllText().Select(text => new TranslatorEntry(text, ""))];

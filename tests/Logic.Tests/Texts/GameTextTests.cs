@@ -63,4 +63,20 @@ public sealed class GameTextTests : LogicTest
         Assert.Contains(lines, line => line.Contains(",Hero name,"));
         Assert.Equal("Ja", YTexts.yes); // the player's language is back
     }
+
+    /// <summary>Many names show only in tooltips or late in the game. One language tells for all.</summary>
+    [Fact]
+    public void Every_text_has_its_translation()
+    {
+        ContentTables.Load();
+        Localizer.RegisterLocalizationFile("ru-ru", Platform.GetTranslationFilePath("ru_RU"));
+        Localizer.LoadJSONTranslation("ru-ru");
+
+        var missing =
+            from entry in TranslatorEntry.GetAll()
+            where entry.HasWords && !entry.IsJoke && !Localizer.HasTranslation(entry.Text)
+            select entry.Text;
+
+        Assert.Empty(missing);
+    }
 }

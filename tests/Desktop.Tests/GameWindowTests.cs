@@ -182,9 +182,10 @@ public sealed class GameWindowTests : IDisposable
         return program;
     }
 
+    /// <summary>A game that is closed while it starts ends late on a busy machine: it needs a second of the processor first.</summary>
     private static int ExitCodeOf(Process program)
     {
-        Assert.True(program.WaitForExit(20_000), "The program goes on.");
+        Assert.True(program.WaitForExit(120_000), "The program goes on.");
         return program.ExitCode;
     }
 

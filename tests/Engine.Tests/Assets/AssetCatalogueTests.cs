@@ -83,7 +83,7 @@ public sealed class AssetCatalogueTests : IDisposable
     {
         var ended = new TaskCompletionSource<AssetHandle<T>>();
         handle.WhenDone(ended.SetResult);
-        return ended.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        return ended.Task.WaitAsync(TimeSpan.FromMinutes(1));
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

@@ -133,8 +133,14 @@ public sealed class SoundTests : IDisposable
         slow.Clip = fast.Clip = clip;
         slow.Play();
         fast.Play();
-        // On a busy machine both may run dry for a moment and stand at the same place, or the fast one is over before anybody looks.
-        Wait(() => fast.Position > 1 && fast.Position > 2 * slow.Position || fast.HasEnded && slow.IsPlaying);
+        // On a busy machine both run dry now and then and get equally far, or the fast one is over before anybody looks.
+        Wait(() =>
+        {
+            double slowStart = slow.Position, fastStart = fast.Position;
+            Thread.Sleep(300);
+            double slowWay = slow.Position - slowStart;
+            return slowWay > 0 && fast.Position - fastStart > 2 * slowWay || fast.HasEnded && slow.IsPlaying;
+        });
     }
 
     [Fact]

@@ -8,6 +8,7 @@ game_packages=(
     "libasound2t64|libasound2"
     fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji
 )
+# Benchmarks are started with xvfb-run, which needs xauth.
 test_packages=(xvfb xauth xdotool openbox)
 
 require_sdk() {

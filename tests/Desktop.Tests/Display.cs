@@ -27,6 +27,14 @@ internal static partial class Display
         public nint Data3;
     }
 
+    /// <summary>For all windows from now on, also those of programs that the tests start.</summary>
+    public static void MoveTo(string number)
+    {
+        Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
+        Environment.SetEnvironmentVariable("DISPLAY", $":{number}");
+        setenv("DISPLAY", $":{number}", 1); // Native code doesn't hear of the others.
+    }
+
     /// <summary>Red, green and blue as 0xRRGGBB at a point of a window.</summary>
     public static uint ColorAt(string window, int x, int y)
     {

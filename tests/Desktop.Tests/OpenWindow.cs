@@ -21,8 +21,6 @@ public sealed class OpenWindow : IDisposable
 
     public OpenWindow(Renderer renderer = Renderer.Fastest)
     {
-        if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
-            throw new InvalidOperationException("These tests click a real window and need a display: run ./test, or put xvfb-run before the command.");
         Title = $"Window {Guid.NewGuid()}";
         var options = new WindowOptions(Title, 600, 300) { Renderer = renderer, MinWidth = 200, MinHeight = 100, Log = Log.Add };
         // In the background, so that a window that never ends can't keep the tests from ending.

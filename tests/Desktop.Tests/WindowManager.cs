@@ -1,4 +1,3 @@
-using System.ComponentModel;
 using System.Diagnostics;
 
 namespace Desktop.Tests;
@@ -15,21 +14,13 @@ internal sealed class WindowManager : IDisposable
 
     public static WindowManager Start()
     {
-        try
-        {
-            var program = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable", "--startup", "echo ready"]) { RedirectStandardOutput = true })!;
-            // The manager complains about missing menus first.
-            string? line;
-            do
-                line = program.StandardOutput.ReadLine();
-            while (line is not ("ready" or null));
-            return new(program);
-        }
-        catch (Win32Exception)
-        {
-            Assert.Skip("Install openbox to test the full screen.");
-            throw;
-        }
+        var program = Process.Start(new ProcessStartInfo("openbox", ["--sm-disable", "--startup", "echo ready"]) { RedirectStandardOutput = true })!;
+        // The manager complains about missing menus first.
+        string? line;
+        do
+            line = program.StandardOutput.ReadLine();
+        while (line is not ("ready" or null));
+        return new(program);
     }
 
     /// <summary>Asks the manager to end: killed, it would still be sent the next window.</summary>

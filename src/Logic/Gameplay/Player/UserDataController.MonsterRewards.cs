@@ -36,7 +36,7 @@ public sealed partial class UserDataController
 
     /// <summary>Over many kills, by how much the chests among them raise the gold of each.</summary>
     internal BigNumber GetMeanTreasureChestFactor(int zone) =>
-        (GetTreasureChestMultiplier() - 1) * GetTreasureChestChance(zone) + 1;
+        (GetTreasureChestMultiplier() - 1) * Math.Min(GetTreasureChestChance(zone), 1) + 1;
 
     /// <summary>The gold that the heroes would earn alone in some hours.</summary>
     /// <param name="minimumGoldReward">At least the gold of one monster.</param>

@@ -45,6 +45,10 @@ public sealed class SimulatedGame(Action<int> passTime)
     {
         Controllers.userDataController.UpdatePrevLoginTime();
         passTime((int)time.TotalMilliseconds);
+        // The next frame must not pay the same time once more, as if the machine had slept.
+        GameEvents.HaultUpdates();
+        Game.Instance.Update(0);
+        GameEvents.ResumeUpdates();
         Controllers.Init(Controllers.userDataController.GetUserDataModel(), dispatchInitializationEvent: true, isAscending: false);
         // Nobody will read the save that is due now.
         GameEvents.GameSaved();

@@ -93,6 +93,23 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.True(Controllers.goldController.GetCurrentGold() > 0);
     }
 
+    /// <summary>Simulated rests tell the pace of the game, so they must pay as much as real ones.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_frame_after_a_rest_pays_it_no_second_time(bool isSimulated)
+    {
+        HireHeroes();
+        Frame();
+        if (isSimulated)
+            Simulation.Rest(TimeSpan.FromHours(4));
+        else
+            Reopen(TimeSpan.FromHours(4));
+        double gold = Controllers.goldController.GetCurrentGold().ToDouble();
+        Frame();
+        Assert.InRange(Controllers.goldController.GetCurrentGold().ToDouble(), gold, gold * 1.01);
+    }
+
     [Fact]
     public void A_clock_set_back_costs_nothing()
     {
@@ -139,18 +156,22 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     /// <summary>With the ancient for it nearly all gold comes from one monster in a hundred.</summary>
-    [Fact]
-    public void Heroes_who_stay_in_a_zone_find_its_treasure_chests()
+    [Theory]
+    [InlineData(0, 0.01)]
+    [InlineData(3000, 1)] // However often the ancient and the outsider for it call them, no more than all monsters are chests.
+    public void Heroes_who_stay_in_a_zone_find_its_treasure_chests(double callers, double share)
     {
         HireHeroes();
         Save.highestFinishedZone = 5;
         var plain = Controllers.timelapseController.DoTimelapseAfterUnpause(1, 3, 0).goldGained;
         Save.ancients.ancients[9] = new() { id = 9, uid = 9, level = 1000 };
+        Save.ancients.ancients[14] = new() { id = 14, uid = 14, level = callers };
+        Save.outsiders.outsiders[10].level = callers;
         Controllers.Import(Save);
         var rich = Controllers.timelapseController.DoTimelapseAfterUnpause(1, 3, 0).goldGained;
 
         double chest = Controllers.userDataController.GetTreasureChestMultiplier().ToDouble();
-        Assert.Equal((1 + 0.01 * (chest - 1)) / (1 + 0.01 * 9), (rich / plain).ToDouble(), 0.5);
+        Assert.Equal((1 + share * (chest - 1)) / (1 + 0.01 * 9), (rich / plain).ToDouble(), 50 * share);
     }
 
     /// <summary>A machine may start in 2000 and learn the date later. Reckoned pass by pass, this test would take an hour.</summary>

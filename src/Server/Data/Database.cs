@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Logic.Persistence;
 using Microsoft.Data.Sqlite;
 
@@ -9,14 +10,18 @@ namespace Server.Data;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private readonly string _readingText;
+    // Each is busy for a moment only: more of them would wait for the processor instead.
+    private const int ReaderCount = 16;
+
+    // A stack: those that are seldom used need little memory.
+    private readonly BlockingCollection<Session> _readers = new(new ConcurrentStack<Session>());
     private readonly Writer _writer;
 
     /// <exception cref="IOException">The file cannot be used. The message says why.</exception>
     public Database(string file)
     {
         string writing = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString();
-        _readingText = new SqliteConnectionStringBuilder { DataSource = file, Mode = SqliteOpenMode.ReadOnly }.ToString();
+        string reading = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, Mode = SqliteOpenMode.ReadOnly }.ToString();
         try
         {
             var session = new Session(writing);
@@ -24,6 +29,14 @@ public sealed class Database : IDisposable
             foreach (string own in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*"))
                 OwnFiles.Close(own);
             _writer = new Writer(session);
+            // All are opened now, with the journal that the first question needs. Later another file may have this name, such
+            // as a backup: players would be signed out, and load older saves.
+            for (int i = 0; i < ReaderCount; i++)
+            {
+                var reader = new Session(reading, _readers.Add);
+                reader.Run("SELECT 1 FROM accounts");
+                reader.Dispose();
+            }
         }
         catch (SqliteException error)
         {
@@ -31,10 +44,13 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>For reading. Everything is seen as it stood at the first look.</summary>
+    /// <summary>
+    /// For reading. Everything is seen as it stood at the first look. There are only a few of these sessions: give each back
+    /// before you wait for anything, or open another.
+    /// </summary>
     public Session Open()
     {
-        var session = new Session(_readingText);
+        var session = _readers.Take();
         session.Run("BEGIN");
         return session;
     }
@@ -68,8 +84,9 @@ public sealed class Database : IDisposable
     /// <summary>Finishes what was begun and lets go of the file, which may then be moved or deleted.</summary>
     public void Dispose()
     {
-        using (var connection = new SqliteConnection(_readingText))
-            SqliteConnection.ClearPool(connection);
+        for (int i = 0; i < ReaderCount; i++)
+            _readers.Take().Close();
+        _readers.Dispose();
         _writer.Dispose();
     }
 }

@@ -11,9 +11,12 @@ namespace Server.Data;
 public sealed class Session : IDisposable
 {
     private readonly SqliteConnection _connection;
+    private readonly Action<Session>? _keep;
 
-    internal Session(string connectionText)
+    /// <param name="keep">Takes it for the next user, instead of closing it.</param>
+    internal Session(string connectionText, Action<Session>? keep = null)
     {
+        _keep = keep;
         _connection = new SqliteConnection(connectionText);
         _connection.Open();
         // The database looks again after a few milliseconds; the library by itself would sleep for much longer.
@@ -59,8 +62,13 @@ public sealed class Session : IDisposable
     public void Dispose()
     {
         RollBack();
-        _connection.Dispose();
+        if (_keep is null)
+            Close();
+        else
+            _keep(this);
     }
+
+    internal void Close() => _connection.Dispose();
 
     /// <summary>Statements without values.</summary>
     internal void Run(string script)

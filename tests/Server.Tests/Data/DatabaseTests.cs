@@ -50,18 +50,26 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Fact]
-    public async Task Nothing_is_confirmed_that_goes_into_a_file_that_was_moved_away()
+    public async Task Nothing_is_confirmed_nor_read_from_another_file_in_the_place_of_its_own()
     {
         if (OperatingSystem.IsWindows())
             return;
-        using var database = new Database(DataFile);
-        Task Write() => database.WriteAsync(session => session.Execute($"DELETE FROM subscribers"));
+        string folder = Path.Combine(_folder, "data"), file = Path.Combine(folder, "server.db");
+        Directory.CreateDirectory(folder);
+        using var database = new Database(file);
+        Task Write() => database.WriteAsync(session => session.Execute($"INSERT INTO subscribers (email, subscribed_at) VALUES (randomblob(9), 0)"));
         await Write();
-        File.Move(DataFile, DataFile + ".old");
+        Directory.Move(folder, folder + ".old");
         await Assert.ThrowsAsync<IOException>(Write);
-        File.WriteAllText(DataFile, "somebody restored a backup");
+
+        Directory.CreateDirectory(folder);
+        new Database(file).Dispose(); // Somebody restored a backup.
         await Assert.ThrowsAsync<IOException>(Write);
-        File.Move(DataFile + ".old", DataFile, overwrite: true);
+        using (var reading = database.Open())
+            Assert.Equal(1, reading.Number($"SELECT count(*) FROM subscribers"));
+
+        Directory.Delete(folder, recursive: true);
+        Directory.Move(folder + ".old", folder);
         await Write();
     }
 

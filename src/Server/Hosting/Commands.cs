@@ -21,16 +21,24 @@ internal sealed class Commands(Database database, ServerClock clock)
 
     /// <summary>Answers what it has done.</summary>
     /// <exception cref="FormatException">The command is wrong. The message tells how it should be.</exception>
+    /// <exception cref="ArgumentException">It has no such option, or one without its value.</exception>
     public string Run(string[] command)
     {
         string[] words = [.. command.TakeWhile(word => !word.StartsWith("--", StringComparison.Ordinal))];
-        var options = new LaunchArguments(command);
+        // A limit that is misspelled must not make a coupon without one.
+        LaunchArguments ReadOptions(params string[] names)
+        {
+            var options = new LaunchArguments(command[words.Length..]);
+            options.Check(flags: [], values: ["data", .. names]);
+            return options;
+        }
         return words switch
         {
-            ["coupon", var code, var reward] => MakeCoupon(code, RewardItem.Parse(reward), options),
-            ["reward", var email, _, ..] => GiveReward(email, words[2..], options),
-            ["offer", var sku, var cents, var hours, _, ..] => MakeOffer(sku, ReadNumber(cents), ReadNumber(hours), words[4..], options),
-            ["announce", var title, var text] => Announce(title, text, options),
+            ["coupon", var code, var reward] => MakeCoupon(code, RewardItem.Parse(reward), ReadOptions("message", "uses", "days")),
+            ["reward", var email, _, ..] => GiveReward(email, words[2..], ReadOptions("message")),
+            ["offer", var sku, var cents, var hours, _, ..] => MakeOffer(
+                sku, ReadNumber(cents), ReadNumber(hours), words[4..], ReadOptions("name", "description", "image")),
+            ["announce", var title, var text] => Announce(title, text, ReadOptions("button", "link", "image")),
             _ => throw new FormatException("These are the commands:\n\n" + Help),
         };
     }

@@ -86,6 +86,10 @@ public sealed class RewardTests : ServerTest
     public void Nobody_can_make_a_reward_that_no_game_grants(string reward) =>
         Assert.Throws<FormatException>(() => Server.Run("coupon", "CODE", reward));
 
+    [Fact]
+    public void A_misspelled_limit_makes_no_coupon_without_one() =>
+        Assert.Throws<ArgumentException>(() => Server.Run("coupon", "CODE", "rubies=250", "--use", "1"));
+
     private static Task<Answer> Redeem(Player player, string code, params string[] types) =>
         player.Post("/v2/coupons/redeem", new { code, supported_reward_types = types });
 }

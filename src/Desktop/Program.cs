@@ -1,5 +1,6 @@
 using Desktop;
+using Logic.Core;
 
 CultureData.GoWithoutLibrary();
-Messages.GoOnWithoutReader();
+ConsoleOutput.IgnoreFailures();
 return GameWindow.Open(args);

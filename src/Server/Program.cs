@@ -1,3 +1,4 @@
+using Logic.Core;
 using Logic.Persistence;
 using Microsoft.Data.Sqlite;
 using Server.Data;
@@ -5,6 +6,7 @@ using Server.Hosting;
 
 // dotnet run -c Release --project src/Server                                starts the server
 // dotnet run -c Release --project src/Server -- coupon WELCOME rubies=250    makes a coupon: see --help
+ConsoleOutput.IgnoreFailures();
 var arguments = new LaunchArguments(args);
 string folder = arguments.Has("data")
     ? arguments.Get("data")

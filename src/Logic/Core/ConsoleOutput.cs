@@ -1,21 +1,22 @@
 using System.Text;
 
-namespace Desktop;
+namespace Logic.Core;
 
 /// <summary>
-/// What the program writes to its terminal or log. A full disk or a closed terminal refuses it, which must not end the game.
+/// What a program writes to its terminal or log. A full disk or a closed terminal refuses it, which must end neither the
+/// game nor the server.
 /// </summary>
-sealed class Messages(TextWriter output) : TextWriter
+public sealed class ConsoleOutput(TextWriter output) : TextWriter
 {
     public override Encoding Encoding => output.Encoding;
 
     /// <summary>For the whole program. Without any output, as on Windows, nothing changes.</summary>
-    public static void GoOnWithoutReader()
+    public static void IgnoreFailures()
     {
         if (Console.Error != Null)
-            Console.SetError(new Messages(Console.Error));
+            Console.SetError(new ConsoleOutput(Console.Error));
         if (Console.Out != Null)
-            Console.SetOut(new Messages(Console.Out));
+            Console.SetOut(new ConsoleOutput(Console.Out));
     }
 
     public override void Write(char value) => Write(value.ToString());

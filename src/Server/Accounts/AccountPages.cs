@@ -24,10 +24,10 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
 
     public void Map(IEndpointRouteBuilder site)
     {
-        site.MapGet("/email/verify/{secret}", (string secret) => Page.GuardAsync(() => VerifyAsync(secret)));
+        site.MapGet("/email/verify/{secret}", VerifyAsync);
         site.MapGet("/password", () => Page.Show("Choose a new password", "We mail you a link for it.", AskForm));
         site.MapPost("/password", AskForNewPassword);
-        site.MapGet("/password/{secret}", (string secret) => Page.GuardAsync(() => Task.FromResult(ShowPasswordForm(secret))));
+        site.MapGet("/password/{secret}", ShowPasswordForm);
         site.MapPost("/password/{secret}", ChangePassword);
     }
 
@@ -41,11 +41,8 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
     private async Task<IResult> AskForNewPassword(HttpRequest request)
     {
         var form = await request.ReadFieldsAsync();
-        return await Page.GuardAsync(async () =>
-        {
-            await links.AnswerForgottenPasswordAsync(accounts.Find(form["email"].ToString()), request);
-            return Page.Show("Choose a new password", "If there is an account with that address, a mail is on its way.");
-        });
+        await links.AnswerForgottenPasswordAsync(accounts.Find(form["email"].ToString()), request);
+        return Page.Show("Choose a new password", "If there is an account with that address, a mail is on its way.");
     }
 
     private IResult ShowPasswordForm(string secret)
@@ -57,13 +54,10 @@ internal sealed class AccountPages(AccountStore accounts, MailLinks links)
     private async Task<IResult> ChangePassword(string secret, HttpRequest request)
     {
         var form = await request.ReadFieldsAsync();
-        return await Page.GuardAsync(async () =>
-        {
-            links.OpenNewPassword(secret);
-            string? password = form["password"];
-            Registration.CheckPassword(password, form["password_confirmation"]);
-            await accounts.ChangePasswordAsync(secret, password!, request.HttpContext.RequestAborted);
-            return Page.Show("Done", "Sign in to the game with your new password.");
-        });
+        links.OpenNewPassword(secret);
+        string? password = form["password"];
+        Registration.CheckPassword(password, form["password_confirmation"]);
+        await accounts.ChangePasswordAsync(secret, password!, request.HttpContext.RequestAborted);
+        return Page.Show("Done", "Sign in to the game with your new password.");
     }
 }

@@ -41,17 +41,4 @@ internal static class Page
         });
         return next(context);
     }
-
-    /// <summary>Shows refusals as a page, too.</summary>
-    public static async Task<IResult> GuardAsync(Func<Task<IResult>> answer)
-    {
-        try
-        {
-            return await answer();
-        }
-        catch (Refusal refusal)
-        {
-            return Show("That did not work", refusal.Message, status: refusal.Status);
-        }
-    }
 }

@@ -35,8 +35,8 @@ internal sealed class RefusalWriter(ILogger logger, Throttle throttle)
             // A full disk or a lost data file refuses everybody. Told each time, that would fill the log, too.
             if (error is not (IOException or SqliteException) || throttle.TryCount("failures: " + error.Message, limit: 1))
             {
-                // Only the path: what stands in a request is the player's own.
-                logger.LogError(error, "{Method} {Path} failed", context.Request.Method, context.Request.Path.ToUriComponent());
+                // Not the address: it may hold the secret of a mailed link. What stands in a request is the player's own, too.
+                logger.LogError(error, "{Endpoint} failed", context.GetEndpoint());
             }
             await Write(context, new Refusal(500, STexts.something_went_wrong_on_the_server));
         }
@@ -64,6 +64,9 @@ internal sealed class RefusalWriter(ILogger logger, Throttle throttle)
             return Task.CompletedTask;
         }
         context.Response.Clear();
+        // Somebody with a browser, such as whoever opened a link in a mail. No game asks for pages.
+        if (context.Request.Headers.Accept.ToString().Contains("text/html", StringComparison.Ordinal))
+            return Page.Show("That did not work", refusal.Message, status: refusal.Status).ExecuteAsync(context);
         context.Response.StatusCode = refusal.Status;
         return context.Response.WriteAsJsonAsync(refusal.ToBody());
     }

@@ -136,6 +136,38 @@ public sealed class ServerHostTests : ServerTest
         Assert.Equal(1, command.ExitCode);
     }
 
+    [Fact]
+    public async Task A_command_whose_words_the_disk_refuses_has_worked()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
+        using var command = Process.Start("sh", ["-c", "exec dotnet \"$0\" announce A B --data \"$1\" > /dev/full", program, DataFolder]);
+        await command.WaitForExitAsync();
+        Assert.Equal(0, command.ExitCode);
+    }
+
+    [Fact]
+    public async Task A_mailed_link_that_fails_shows_a_page_and_leaves_its_secret_out_of_the_log()
+    {
+        await Server.DisposeAsync();
+        using var server = StartProcess();
+        using (var data = new Database(Path.Combine(DataFolder, "server.db")))
+            await data.WriteAsync(session => session.Run("DROP TABLE mail_links"));
+        using var http = new HttpClient { DefaultRequestHeaders = { { "Accept", "text/html" } } };
+        var page = await http.GetAsync(Server.Address + "/password/5ec4e7");
+        string? line;
+        do
+            line = await server.StandardOutput.ReadLineAsync();
+        while (line?.Contains("/password/", StringComparison.Ordinal) == false);
+        server.Kill();
+        await server.WaitForExitAsync();
+        await InitializeAsync();
+
+        Assert.Equal("text/html", page.Content.Headers.ContentType?.MediaType);
+        Assert.DoesNotContain("5ec4e7", line);
+    }
+
     /// <summary>A server of its own process, in the place of the one that was there.</summary>
     private Process StartProcess()
     {

@@ -1,7 +1,9 @@
+using Client.Panels;
 using Client.Popups;
 using Client.Screen;
 using Client.Services;
 using Client.Ui;
+using Engine.Widgets;
 using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -87,11 +89,16 @@ public sealed class OfferTests : ServiceTest
         }
     }
 
-    /// <summary>Mercenaries have no picture among the goods.</summary>
+    /// <summary>Each of those brings as many souls as a whole world.</summary>
     [Fact]
-    public void An_offer_without_pictures_is_confirmed_and_leaves_the_bundles_of_a_phone()
+    public void A_thousand_hero_souls_are_not_offered_as_a_thousand_quick_ascensions() =>
+        Assert.NotEqual(OfferRewardEntry.GetIcon(RubyItemIds.SOUL_PACK_1, 1000), OfferRewardEntry.GetIcon(RubyItemIds.HERO_SOUL_X_1, 1000));
+
+    /// <summary>The offer shows mercenaries only in its picture.</summary>
+    [Fact]
+    public void Mercenaries_of_an_offer_are_confirmed_and_it_leaves_the_bundles_of_a_phone()
     {
-        MakeOffer("hireMerc=1");
+        MakeOffer("hireMerc=3");
         OpenGame(arguments: ["--simulate-services", "--display", "phone"]);
         WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
         Popup.ShowRubyIAPPopup();
@@ -102,7 +109,8 @@ public sealed class OfferTests : ServiceTest
         Game.Click("Pay");
         Game.Run(0.3f);
         Assert.NotNull(Game.FindText("Thank you for your purchase."));
-        Game.Click("Button A");
+        Assert.Equal("3", Game.Stage.Find("Reward")?.Find("Amount")?.Get<Label>()?.Text);
+        Popup.GetTopMostPopup()!.Escape();
         Game.Run(0.3f);
         Assert.Null(Game.Stage.Find("OfferButton"));
     }

@@ -48,13 +48,31 @@ public sealed class OfferTests : LogicTest
 
         _save.paidForRubyMultiplier = true;
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
-        // The player has bought the damage for rubies in the meantime, and fights can't be saved up.
-        Assert.Equal((1900, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
+        // The player has bought the damage for rubies in the meantime, and has no titan to fight.
+        Assert.Equal((2000, 3, 1), (_save.rubies, _save.items.items.Count, _save.totalInAppPurchases));
         Assert.Equal(7, Controllers.timelapseController.GetNumTimelapseHoursRecentlyPurchased());
         Assert.Equal((499u, "pack"), (_save.purchaseHistory.purchases[0].priceUsdCents, _save.purchaseHistory.purchases[0].sku));
         Assert.Equal(["loaded", "cleared"], _events);
         Assert.Contains("\"eventKey\":\"purchase\"", Machine.Requests[^1].Form["eventData"]);
         Assert.False(Offers.HasActiveOffer());
+    }
+
+    /// <summary>Neither can be saved up, and with the rubies the player buys them when they are of use.</summary>
+    [Theory]
+    [InlineData(false, false, 260)]
+    [InlineData(true, false, 160)]
+    [InlineData(true, true, 130)]
+    public void Only_the_fight_and_the_quests_that_the_player_could_buy_now_are_not_paid_out(bool waitsForFight, bool hasSeenQuests, double rubies)
+    {
+        Controllers.guildController.LoadTodaysLegacyRaidInfo(null);
+        Machine.Requests[^1].Answer("""{"success":true,"result":{"raid":{"level":1}}}""");
+        if (waitsForFight)
+            _save.lastRaidTimestamp = TestBridge.StartTime;
+        if (hasSeenQuests)
+            Controllers.mercenaryController.GetAvailableQuests();
+        Load(Answer("""{"titanFight":2,"rerollQuestsForMerc":2}"""));
+        Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
+        Assert.Equal(rubies, _save.rubies);
     }
 
     [Theory]

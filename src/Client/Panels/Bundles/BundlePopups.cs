@@ -14,8 +14,7 @@ static class BundlePopups
         PopupAssets.OfferPopup = () => Platform.inAppPurchases.IsActive() && Controllers.offersController.GetCurrentOffer() is { } offer
             ? OfferPopupTemplate.Build(offer)
             : null;
-        // Some goods have no picture, such as a hired mercenary. Where there is nothing else, words must do.
-        PopupAssets.OfferConfirmationPopupPrefab = () => OfferConfirmationPopupTemplate.Build() is { Children.Count: > 0 } goods ? goods : null;
+        PopupAssets.OfferConfirmationPopupPrefab = OfferConfirmationPopupTemplate.Build;
         PopupAssets.UnifiedRubyExperiencePopup = UnifiedRubyExperiencePopupTemplate.Build;
     }
 }

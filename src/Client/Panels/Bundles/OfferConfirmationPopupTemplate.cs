@@ -1,5 +1,6 @@
 using System.Globalization;
 using Client.Ui;
+using Engine.Graphics;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -18,7 +19,7 @@ static class OfferConfirmationPopupTemplate
     public static SceneObject Build() => new("OfferBought", new Column { Spacing = OfferRewardEntry.Spacing, Align = Align.Middle })
     {
         Box = { MinWidth = WidthOfTitle },
-        Children = { OfferRewardEntry.Arrange([.. BuildRewards(), .. BuildHeroes(), .. BuildRelics()]) },
+        Children = { OfferRewardEntry.Arrange([.. BuildRewards(), .. BuildHeroes(), .. BuildRelics(), .. BuildRest()]) },
     };
 
     private static IEnumerable<SceneObject> BuildRewards()
@@ -54,4 +55,12 @@ static class OfferConfirmationPopupTemplate
         relic.HideFrame();
         return relic.Object;
     });
+
+    /// <summary>What the offer has shown only in its picture.</summary>
+    private static IEnumerable<SceneObject> BuildRest() =>
+        from good in Controllers.shopPurchaseController.GetGoodsOfLastOffer()
+        where good.Value > 0 && OfferRewardEntry.GetIcon(good.Key, good.Value) == null
+        let drawing = OfferPicture.Find(good.Key, good.Value)
+        where drawing != null
+        select OfferRewardEntry.Build(new Picture(drawing, OfferRewardEntry.IconWidth), $"{good.Value}");
 }

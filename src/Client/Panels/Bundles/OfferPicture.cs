@@ -38,7 +38,7 @@ static class OfferPicture
         return new(picture.Under(stage.With(hidden: ["back"])), width);
     }
 
-    private static Drawing? Find(string reward, double amount)
+    public static Drawing? Find(string reward, double amount)
     {
         if (Controllers.autoClickController.GetAutoclickerWithItemId(reward) is { } skin)
             return Sprites.LoadDrawing($"Helpers/helper{skin.id}.svg");
@@ -46,7 +46,8 @@ static class OfferPicture
         {
             RubyItemIds.DAMAGE_X_2 => "shop-2xdamage",
             RubyItemIds.FASTER_MONSTER_RESPAWN => "shop-fastermonsterrespawn",
-            RubyItemIds.HIRE_MERCENARY or RubyItemIds.REROLL_QUESTS_FOR_MERCENARY => "tab-mercenaries",
+            RubyItemIds.HIRE_MERCENARY => "tab-mercenaries",
+            RubyItemIds.REROLL_QUESTS_FOR_MERCENARY => "refresh",
             RubyItemIds.TITAN_FIGHT => "skull",
             _ => null,
         };

@@ -13,10 +13,15 @@ public sealed partial class ShopPurchaseController
     private const int MostInOffer = 1000;
     private const int MostCurrencyInOffer = 1_000_000;
 
+    private readonly Dictionary<string, int> _goodsOfLastOffer = [];
+
     public OrderData? GetOrderForItemId(string itemId) => StaticData.GetData<OrderData>(order => order.itemId == itemId);
 
     public string GetPriceString(uint itemId) =>
         StaticData.GetData<OrderData>(itemId) is { } order ? PriceBook.GetPriceString(order) ?? "" : "";
+
+    /// <summary>How many of each good the last offer has brought, without what was paid out.</summary>
+    public IReadOnlyDictionary<string, int> GetGoodsOfLastOffer() => _goodsOfLastOffer;
 
     /// <summary>Whether the store reports a purchase once more whose goods the player has.</summary>
     public bool WasGranted(string transactionId) => Save.purchaseHashes.ContainsKey(transactionId);
@@ -48,7 +53,7 @@ public sealed partial class ShopPurchaseController
         return SaveManager.SaveAndWait().status == SaveDataResult.SUCCESS;
     }
 
-    private static PurchaseResult GrantPurchase(string itemId)
+    private PurchaseResult GrantPurchase(string itemId)
     {
         var result = FindSkin(itemId) is { } skin ? SellSkin(skin) : ConsumeItem(itemId, 1, true);
         if (!result.itemConsumed)
@@ -97,14 +102,15 @@ public sealed partial class ShopPurchaseController
         return result;
     }
 
-    private static PurchaseResult HandleOfferFromServer(string itemId)
+    private PurchaseResult HandleOfferFromServer(string itemId)
     {
         var result = new PurchaseResult(itemId);
         if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) is not { } offer)
             return result;
 
+        _goodsOfLastOffer.Clear();
         foreach (var (reward, amount) in offer.rewards)
-            GrantReward(reward, (int)Math.Round(amount));
+            _goodsOfLastOffer[reward] = GrantReward(reward, (int)Math.Round(amount));
         GameEvents.RevenueEarned(offer.price / 100.0);
         Controllers.offersController.LogOfferPurchased(offer.id ?? "");
         // By the time the store answers, another offer can be the current one.
@@ -115,13 +121,15 @@ public sealed partial class ShopPurchaseController
     }
 
     /// <summary>What has become of no use since the offer was made is paid out in rubies.</summary>
-    private static void GrantReward(string itemId, int amount)
+    /// <returns>How many were granted.</returns>
+    private static int GrantReward(string itemId, int amount)
     {
         int useful = Math.Min(amount, Math.Max(0, GetRoomFor(itemId)));
         if (useful > 0)
             ConsumeItem(itemId, useful, false);
         if (useful < amount)
             Controllers.rubiesController.PurchaseRubies((amount - useful) * GetWorth(itemId), RubiesOrigin.OfferPurchase);
+        return useful;
     }
 
     private static long GetWorth(string itemId) => FindSkin(itemId)?.mobileRubyPrice ?? _rubyCosts.GetValueOrDefault(itemId);

@@ -25,6 +25,10 @@ internal sealed class DamageReport(string target, Dictionary<string, string?> fo
     public long RaidEndDate => raidEndDate;
 
     public string? Uid => form.GetValueOrDefault("uid");
+
+    /// <summary>The clan that the player fought for. Null when the game did not know it at the end of the fight.</summary>
+    public string? Clan => form.GetValueOrDefault("guildName");
+
     public string Damage => form.GetValueOrDefault("damageDone") ?? "0";
     public bool IsPurchased => form.GetValueOrDefault("purchasedFight") == "1";
     public bool IsBonusFight => form.GetValueOrDefault("isBonusFight") == "true";

@@ -46,6 +46,13 @@ internal static class DamageReports
         Write();
     }
 
+    /// <summary>Whoever has left a clan, or was thrown out, takes no blow along to the next one.</summary>
+    public static void ForgetOtherClans(string? uid, string? clan)
+    {
+        if (Unanswered.RemoveAll(report => report.Uid == uid && report.Clan is not null && report.Clan != clan) > 0)
+            Write();
+    }
+
     private static void Write() => Platform.SetPreference(PreferenceKey, Unanswered.Count == 0 ? "" : JsonSerializer.Serialize(
         Unanswered.Select(report => new Note(report.Target, report.Form, report.RaidEndDate))));
 

@@ -71,7 +71,8 @@ public sealed partial class GuildController
 
     public string GetFormattedCurrentLifeText() => WasRaidSuccessful()
         ? DTexts.defeated_excl
-        : DescribeLife(NumericFuncs.ShortenForRaidHealth(GetCurrentNewImmortalHealthRemaining(includePlayer: true)));
+        // Sums are rounded. Without a trace more, a life of 1 would show as 0.9999.
+        : DescribeLife(NumericFuncs.ShortenForRaidHealth(GetCurrentNewImmortalHealthRemaining(includePlayer: true) + GetImmortalLife() * 1e-12));
 
     public string GetFormattedCurrentBonusFightLifeText() => IsBonusSuccessful()
         ? DTexts.defeated_excl

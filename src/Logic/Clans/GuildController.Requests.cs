@@ -159,6 +159,7 @@ public sealed partial class GuildController
         IsGuildInfoOutdated = false;
         LogGuildInfoUpdateTimestamp();
         _userData.hasJoinedGuild |= IsFullClanMember();
+        DamageReports.ForgetOtherClans(info.user.uid, info.user.guildName);
         if (info.guild is not null)
             SortMembers(info, info.guild);
 

@@ -66,6 +66,8 @@ public sealed class ImmortalRaidTests : ClanServerTest
         // The server knows nothing of the fight, but the player can't fight again for free.
         Assert.Equal(ImmortalRaidState.RetryFight, LoadState());
         Assert.Empty(Refusals);
+        Server.Faults.Add("getGuildInfo", Faults.Answer(200, """{"success":true}"""), times: 1);
+        Ask(Clan.LoadGuildInfo); // Says nothing of the player, so the fight is not forgotten.
 
         await Server.DisposeAsync();
         Wait(TimeSpan.FromMinutes(1));
@@ -79,6 +81,29 @@ public sealed class ImmortalRaidTests : ClanServerTest
         Assert.Equal("700", Clan.GetImmortalDamageScores()!["ada"]);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_blow_that_could_not_be_reported_stays_out_of_the_next_clan(bool isThrownOut)
+    {
+        Found(Ada, Bob);
+        LoadState();
+        Server.Faults.Add("sendNewImmortalDamage", Faults.CutConnection, times: 1);
+        Fight(700);
+        if (isThrownOut)
+        {
+            TurnTo(Ada);
+            Assert.True(Ask(done => Clan.KickMember("bob", done)));
+            TurnTo(Bob);
+        }
+        else
+            Assert.True(Ask(Clan.LeaveClan));
+        Do(() => Clan.CreateGuild("Ravens", null));
+        Assert.True(Ask(Clan.LoadGuildInfo));
+        Wait(TimeSpan.FromMinutes(1));
+        Assert.Equal(ImmortalRaidState.Fight, LoadState());
+    }
+
     [Fact]
     public void An_immortal_is_beaten_before_the_server_has_confirmed_it()
     {
@@ -87,6 +112,16 @@ public sealed class ImmortalRaidTests : ClanServerTest
         Server.Faults.Add("sendNewImmortalDamage", Faults.CutConnection, times: 1);
         Fight(5250);
         Assert.Equal(ImmortalRaidState.PurchaseBonusFight, LoadState());
+    }
+
+    [Fact]
+    public void A_life_of_one_is_shown_as_one()
+    {
+        Found(Ada);
+        LoadState();
+        var scores = Clan.GetImmortalDamageScores()!;
+        (scores["ada"], scores["bob"]) = ("1", "5248");
+        Assert.EndsWith("\n1 / 5,250", Clan.GetFormattedCurrentLifeText());
     }
 
     [Fact]

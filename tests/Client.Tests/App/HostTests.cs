@@ -41,6 +41,22 @@ public sealed class HostTests : ClientTest
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
+    /// <summary>Whoever would lose a minute has not agreed to lose the next day.</summary>
+    [Fact]
+    public void A_window_that_would_close_unsaved_asks_again_after_a_save()
+    {
+        Play(new UserDataModel());
+        Game.Instance.Start();
+        var fullDisk = new IOException("No space left on device");
+        Machine.WriteFailure = fullDisk;
+        Assert.False(GameHandler.MayClose());
+        Machine.WriteFailure = null;
+        SaveManager.Save(false);
+        Machine.WriteFailure = fullDisk;
+        Assert.False(GameHandler.MayClose());
+        Assert.True(GameHandler.MayClose());
+    }
+
     [Theory]
     [InlineData("phone", true)]
     [InlineData("desktop", false)]

@@ -14,7 +14,6 @@ public sealed partial class GameHandler : Component
     private const float ShortestAbsence = 1 / 60f;
 
     private static bool _initialized;
-    private static bool _isLeavingUnsaved;
     private static bool _isSavedForLeaving;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
@@ -82,18 +81,18 @@ public sealed partial class GameHandler : Component
 
     /// <summary>
     /// Saves before the window closes. When that fails it stays open, so that the player can read why and do something
-    /// about it; the next time it closes all the same.
+    /// about it; the next time it closes all the same, unless a save has succeeded in between.
     /// </summary>
     public static bool MayClose()
     {
         if (!Game.Instance.started || SaveManager.loadError)
             return true;
-        bool wasTold = _isLeavingUnsaved;
-        _isLeavingUnsaved = SaveForLeaving().status == SaveDataResult.SAVE_ERROR;
-        _isSavedForLeaving = !_isLeavingUnsaved;
-        if (_isLeavingUnsaved && !wasTold)
-            SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
-        return !_isLeavingUnsaved || wasTold;
+        _isSavedForLeaving = SaveForLeaving().status != SaveDataResult.SAVE_ERROR;
+        if (_isSavedForLeaving || SaveManager.isLossExpected)
+            return true;
+        SaveManager.isLossExpected = true;
+        SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
+        return false;
     }
 
     protected override void OnStarted()
@@ -210,7 +209,7 @@ public sealed partial class GameHandler : Component
 
     private static void Clear()
     {
-        _initialized = _isLeavingUnsaved = _isSavedForLeaving = false;
+        _initialized = _isSavedForLeaving = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
         instance = null;

@@ -12,7 +12,7 @@ public static partial class SaveManager
 
     static SaveManager() => FreshProcess.OnReset(() =>
     {
-        loadError = _isReplacing = false;
+        loadError = _isReplacing = isLossExpected = false;
         WaitForDisk();
         _lastWrite = Task.CompletedTask;
         _hasToldFailure = false;
@@ -23,6 +23,9 @@ public static partial class SaveManager
     /// until the player goes on with another save or starts over.
     /// </summary>
     public static bool loadError { get; private set; }
+
+    /// <summary>The player has read that closing the game loses what was earned. Forgotten as soon as a save succeeds.</summary>
+    public static bool isLossExpected { get; set; }
 
     /// <summary>For whoever finds out only later that the local save can't be used.</summary>
     internal static void KeepStoredSave() => loadError = true;
@@ -156,7 +159,7 @@ public static partial class SaveManager
         try
         {
             await write;
-            _hasToldFailure = false;
+            _hasToldFailure = isLossExpected = false;
         }
         catch (Exception failure)
         {

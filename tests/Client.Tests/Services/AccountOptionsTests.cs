@@ -1,8 +1,6 @@
 using Client.Account;
-using Client.Panels;
 using Client.Popups;
 using Engine.Inputs;
-using Engine.Widgets;
 using Server.Hosting;
 using TallowmereSdk;
 
@@ -77,7 +75,7 @@ public sealed class AccountOptionsTests : ServiceTest
         OpenGame();
         Popup.ShowEmailSubscriptionPrompt();
         Game.Run(0.5f);
-        Game.Type("\"ann lee\"@example.org");
+        Game.Send(new(InputKind.TextTyped, Text: "\"ann lee\"@example.org")); // In the same frame as the key.
         Game.Tap(Key.Return);
         WaitForText("Please enter a valid email address.");
         Popup.GetTopMostPopup()!.Escape();
@@ -97,25 +95,22 @@ public sealed class AccountOptionsTests : ServiceTest
     }
 
     [Fact]
-    public void A_second_newsletter_popup_waits_for_the_answer_to_the_first()
+    public void The_newsletter_popup_keeps_the_address_that_is_on_its_way()
     {
         OpenGame();
         Server.Faults.Add("/survey", Faults.Slow(TimeSpan.FromSeconds(1)), times: 1);
         Popup.ShowEmailSubscriptionPrompt();
         Game.Run(0.5f);
-        Game.Type("bob@example.org");
+        Game.Type(Email);
         Game.Tap(Key.Return);
         Popup.GetTopMostPopup()!.Escape();
         Game.Run(0.5f);
 
         Popup.ShowEmailSubscriptionPrompt();
         Game.Run(0.5f);
-        Game.Type(Email);
-        Game.Step();
-        var submit = Game.Stage.FindAll<EmailCollectionPopupView>().Single().submitButton.Object.Get<Button>()!;
-        Assert.False(submit.Interactable);
-        WaitFor(() => submit.Interactable);
-        Game.Click("Submit");
+        Game.Type("bob@example.org");
+        Game.Tap(Key.Return);
         WaitForText("Thanks for signing up!");
+        Assert.Equal(Email, Player.GetSubscribedEmail());
     }
 }

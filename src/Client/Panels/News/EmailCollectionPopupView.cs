@@ -14,8 +14,10 @@ namespace Client.Panels;
 public sealed class EmailCollectionPopupView : Component
 {
     private static float Width => PopupSizes.FitWidth(420);
+    private static UserDataController Player => Controllers.userDataController;
 
-    private string? _email;
+    /// <summary>The address that was sent last.</summary>
+    private static string _sent = "";
 
     public Label titleText = null!;
     public Label messageText = null!;
@@ -58,7 +60,8 @@ public sealed class EmailCollectionPopupView : Component
         TextFuncs.SetText(messageText, WTexts.would_you_like_to_receive_emails_when_we_have_news_and_updates);
         TextFuncs.SetText(emailPromptText, ETexts.email);
         TextFuncs.SetText(legalText, BTexts.by_submitting_my_email_i_certify_that_i_am_at_least_13_years_old);
-        TextFuncs.SetText(emailInputField, Controllers.userDataController.GetSubscribedEmail());
+        // Whoever closes this while an address is on its way, and opens it again, finds it here.
+        TextFuncs.SetText(emailInputField, Player.IsSubscribing ? _sent : Player.GetSubscribedEmail());
         submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
         emailInputField.Submitted += _ => OnSubmit();
         Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
@@ -75,26 +78,28 @@ public sealed class EmailCollectionPopupView : Component
         GameEvents.EmailSubmissionAccepted -= Thank;
         GameEvents.EmailSubmissionRejected -= OnRejected;
         GameEvents.EmailSubmissionFailed -= OnFailed;
-        Controllers.userDataController.MarkEmailSubscriptionPromptSeen();
+        Player.MarkEmailSubscriptionPromptSeen();
     }
 
+    /// <summary>The answer belongs to the address in the field, which stays as it was sent until then.</summary>
     private void Refresh()
     {
-        var player = Controllers.userDataController;
-        _email = emailInputField.Text;
-        submitButton.Toggle(!player.IsSubscribing && player.IsValidEmail(_email));
+        emailInputField.Interactable = !Player.IsSubscribing;
+        submitButton.Toggle(!Player.IsSubscribing && Player.IsValidEmail(emailInputField.Text));
     }
 
     private void OnSubmit()
     {
-        if (!Controllers.userDataController.SendEmailSubscriptionRequestToServer(_email))
+        _sent = emailInputField.Text;
+        if (!Player.SendEmailSubscriptionRequestToServer(_sent))
             Thank();
+        Refresh();
     }
 
     /// <summary>Thanks only for an address that the server has taken, now or before.</summary>
     private void Thank()
     {
-        if (string.IsNullOrEmpty(_email) || _email != Controllers.userDataController.GetSubscribedEmail())
+        if (emailInputField.Text.Length == 0 || emailInputField.Text != Player.GetSubscribedEmail())
             return;
         Popup.ClosePopup(this);
         Popup.ShowMessage(TTexts.thanks_for_signing_up);

@@ -11,10 +11,7 @@ namespace Client.Panels;
 static class YulbrightPresentPopupTemplate
 {
     private const int Kinds = 10;
-    private const float PresentWidth = 150, SlotWidth = 116;
-
-    private static float Width => PopupSizes.FitWidth(620);
-    private static float Height => Platform.IsMobileDisplay() ? 420 : 290;
+    private const float PresentWidth = 150, StageHeight = 200, SlotWidth = 116;
 
     private static readonly ClipSet _clips = new()
     {
@@ -25,14 +22,14 @@ static class YulbrightPresentPopupTemplate
         },
     };
 
-    /// <summary>The light shoots up and is gone with the present: over nothing it would look like a thing of its own.</summary>
+    /// <summary>The light shoots up and is gone before the gifts lie there: among them it would look like a thing of its own.</summary>
     private static readonly ClipSet _light = new()
     {
         new Clip("dark", 1) { { "", Channel.Alpha, (0, 0) } },
-        { new Clip(ChestClips.PlayBeam, 0.9f)
+        { new Clip(ChestClips.PlayBeam, YulbrightPresentPopupView.OpeningSeconds)
             {
-                { "", Channel.Alpha, (0, 0), (0.15f, 0), (0.25f, 1), (0.6f, 0.9f), (0.9f, 0) },
-                { "", Channel.ScaleY, (0, 0.1f), (0.15f, 0.1f), (0.4f, 1.1f), (0.6f, 1) },
+                { "", Channel.Alpha, (0, 0), (0.1f, 1), (0.35f, 0.9f), (YulbrightPresentPopupView.OpeningSeconds, 0) },
+                { "", Channel.ScaleY, (0, 0.1f), (0.25f, 1.1f), (0.35f, 1) },
             },
             "dark"
         },
@@ -50,23 +47,22 @@ static class YulbrightPresentPopupTemplate
         };
         return new("Presents", view, view._tweens, new Column { Spacing = 12, Align = Align.Middle })
         {
-            Box = { Width = Width },
+            Box = { MinWidth = PopupSizes.FitWidth(420) },
             Children =
             {
-                new("Header", view.header) { Box = { Width = Width - 60 } },
-                new("Stage")
+                new("Header", view.header) { Box = { MaxWidth = PopupSizes.FitWidth(560) } },
+                new("Stage", new Column { Align = Align.Middle, Justify = Align.Middle })
                 {
-                    Box = { Size = new(Width, Height) },
+                    Box = { MinHeight = StageHeight },
                     Children =
                     {
-                        new("Beam", Icons.Of("chest-beam", 200), view.beamEffect) { Box = { Anchors = Anchors.BottomMiddle, Height = Height } },
+                        new("Beam", Icons.Of("chest-beam", 200), view.beamEffect) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Height = StageHeight } },
                         (view.unopenedPresent = new("Present", Icons.Of("present", PresentWidth), new HitArea(), new Animator(_clips))
                         {
-                            Box = { Anchors = Anchors.Center, Size = new(PresentWidth, PresentWidth) },
+                            Box = { IsFloating = true, Anchors = Anchors.Center, Size = new(PresentWidth, PresentWidth) },
                         }),
-                        new("Rewards", new Grid { Columns = Platform.IsMobileDisplay() ? 3 : 5, Spacing = 8, Cell = new(SlotWidth, 130) })
+                        new("Rewards", new Grid { Columns = Platform.IsMobileDisplay() ? 3 : 5, Spacing = 8, RowSpacing = 16, Cell = new(SlotWidth, 0) })
                         {
-                            Box = { Anchors = Anchors.Center },
                             Children = { view.presents.Select(slot => slot.Object) },
                         },
                     },
@@ -81,7 +77,7 @@ static class YulbrightPresentPopupTemplate
         var view = new YulbrightPresentReward { _rewardIcon = new Sprite { KeepsAspect = true }, _rewardText = Labels.Body(align: TextAlign.Center) };
         new SceneObject("Reward", view, new Column { Spacing = 4, Align = Align.Middle })
         {
-            Children = { new("Icon", view._rewardIcon) { Box = { Size = new(72, 72) } }, new("Text", view._rewardText) { Box = { Width = SlotWidth } } },
+            Children = { new("Icon", view._rewardIcon) { Box = { Size = new(YulbrightPresentReward.IconWidth) } }, new("Text", view._rewardText) { Box = { Width = SlotWidth } } },
         };
         return view;
     }

@@ -13,6 +13,9 @@ namespace Client.Panels;
 /// <summary>All presents that wait, opened with one click.</summary>
 public sealed class YulbrightPresentPopupView : Component
 {
+    /// <summary>How long the light shoots out of the present before the gifts lie there.</summary>
+    internal const float OpeningSeconds = 0.51f;
+
     private int _rewardIndex;
 
     public Tweens _tweens = null!;
@@ -37,11 +40,11 @@ public sealed class YulbrightPresentPopupView : Component
     private void OnPresentClicked()
     {
         unopenedPresent.Active = false;
-        message.Enabled = false;
+        message.Enabled = false; // Its room stays, or the popup would jump under the light.
         beamEffect.SetTrigger(ChestClips.PlayBeam);
         AudioEvents.PlaySFX(SoundIds.Click);
         _tweens.AddDelayedCall(() => AudioEvents.PlaySFX(SoundIds.GildedHero), 0.1f, 0);
-        _tweens.AddDelayedCall(OpenPresent, 0.51f, 0);
+        _tweens.AddDelayedCall(OpenPresent, OpeningSeconds, 0);
     }
 
     /// <summary>The player has everything before anything is shown.</summary>
@@ -53,6 +56,7 @@ public sealed class YulbrightPresentPopupView : Component
         gifts.GiveYulbrightRewards(rewards);
         SaveManager.Save(false);
 
+        message.Object.Active = false;
         foreach (var (gift, amount) in rewards)
             ShowReward(gift, amount);
         TextFuncs.SetText(header, MiscTexts.s_yulbright_presents_opened.Localize(count));

@@ -11,7 +11,7 @@ namespace Client.Panels;
 /// <summary>Something that was in the presents.</summary>
 public sealed class YulbrightPresentReward : Component
 {
-    private const float IconWidth = 72;
+    internal const float IconWidth = 96;
 
     public Image _rewardIcon = null!;
     public Label _rewardText = null!;

@@ -32,7 +32,7 @@ static class SettingsPopupTemplate
                 },
                 new("Page", Frames.Inner(), new Column { Spacing = 12, Padding = new Edges(20, 16) })
                 {
-                    Box = { Width = PageWidth, Height = PageHeight },
+                    Box = { Width = PageWidth, MinHeight = PageHeight },
                     Children =
                     {
                         new("Header", view._header = Labels.Title(align: TextAlign.Left)),

@@ -1,5 +1,6 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Ui;
 using GameScenes;
 using Logic.Core;
 using Logic.Economy;
@@ -51,6 +52,8 @@ public sealed class MercenaryPanelTests : ClientTest
         mercenaries.StartQuest(mercenary, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 3600, 1);
         foreach (uint hero in new uint[] { 2, 3, 4 })
             Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(hero), 100);
+        game.Host.Show(TooltipTemplate.Build().Object);
+        game.Host.MovePointer(game.Host.Stage.FindAll<MercenaryEntryController>()[0].portrait);
         game.Host.Run(0.1f);
         foreach (var step in (Action[])[Controllers.upgradesController.BuyAllAvailableUpgrades, Controllers.goldController.StartAdBonus])
         {
@@ -60,7 +63,7 @@ public sealed class MercenaryPanelTests : ClientTest
             game.Host.Run(1.1f);
             string now = mercenaries.GetRewardDescriptionText(mercenary);
             Assert.NotEqual(before, now);
-            Assert.NotNull(game.Host.FindText(now));
+            Assert.Equal(2, game.Host.VisibleTexts().Count(text => text.Contains(now))); // In the row and its tooltip.
         }
     }
 

@@ -80,15 +80,23 @@ public sealed partial class MercenaryEntryController
 
     private void ShowTooltip()
     {
+        if (Platform.IsDesktopDisplay())
+            Tooltip.ShowTooltipDynamic(() => GetTooltip().Header, () => GetTooltip().Body, Object);
+        else if (_merc != null)
+            MercenaryTooltip.ShowTooltip(GetTooltip().Header, GetTooltip().Body, Object);
+    }
+
+    private (string Header, string Body) GetTooltip()
+    {
         if (_merc is not { } merc)
-            return;
+            return ("", "");
         Mercenaries.GetTooltip(merc, out string header, out string body);
         if (Platform.IsDesktopDisplay())
         {
             string hint = TooltipMode.PickByMode(HTexts.hold_ctrl_or_shift_to_see_dismiss_button, HTexts.hold_s_to_see_dismiss_button, ControllerAction.Modifier);
             body += "\n" + TextManager.Colorize(hint, 0xFFFFFF);
         }
-        MercenaryTooltip.ShowTooltip(header, body, Object);
+        return (header, body);
     }
 
     private void HideTooltip()

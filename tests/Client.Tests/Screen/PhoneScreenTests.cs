@@ -58,8 +58,10 @@ public sealed class PhoneScreenTests
         using var game = new GameScene(save => (save.heroSouls, save.primalSouls, save.numAscensionsThisTranscension) = (100, 100, 1), arguments: ["--display", "phone"]);
         game.Host.Click("AncientsTab");
         game.Host.Run(0.5f);
+        Assert.Null(game.Host.Stage.Find("Step")); // There are no levels to buy yet.
         Controllers.ancientsController.PurchaseAncient(4);
         game.Host.Run(0.5f);
+        Assert.NotNull(game.Host.Stage.Find("Step"));
         Assert.Equal(128, game.Host.Stage.FindAll<AncientEntryController>().Find(row => row.Object.IsActiveInScene)!.levelUpButton.Object.Box.Width);
     }
 

@@ -21,6 +21,15 @@ public sealed class LevelScalePanelController : Component
     /// <summary>Five buttons, from the smallest step to the largest.</summary>
     public ButtonView[] buttons = null!;
 
+    /// <summary>Whether there are levels to buy behind the tab.</summary>
+    public static bool SellsLevels(TabButtonType tab) => tab switch
+    {
+        TabButtonType.HeroesTab => true,
+        TabButtonType.AncientsTab => Controllers.ancientsController.NumAncients() > 0,
+        TabButtonType.OutsidersTab => Controllers.outsidersController.CanAccessOutsiders(),
+        _ => false,
+    };
+
     public void SetLevelScale(int index)
     {
         _levelInputs?.SetKeyIndex(index);
@@ -80,15 +89,15 @@ public sealed class LevelScalePanelController : Component
     private void UpdateVisibility(AncientModel ancient) => UpdateVisibility();
     private void UpdateVisibility(ZoneModel zone) => UpdateVisibility();
 
-    private void UpdateVisibility() => Object.Active = Describe().IsOffered();
+    private void UpdateVisibility() => Object.Active = SellsLevels(tabType);
 
     /// <summary>Everything in which the rows of the three panels differ.</summary>
-    private (LevelInputs? Inputs, string[] Steps, Func<bool> IsOffered) Describe() => tabType switch
+    private (LevelInputs? Inputs, string[] Steps) Describe() => tabType switch
     {
-        TabButtonType.HeroesTab => (LevelInputs.heroLevelInputs, ["x1", "x10", "x25", "x100", MTexts.MAX], () => true),
-        TabButtonType.AncientsTab => (LevelInputs.ancientLevelInputs, ["x1", "x10", "x100", "x1000", "x10000"], () => Controllers.ancientsController.NumAncients() > 0),
-        TabButtonType.OutsidersTab => (LevelInputs.outsiderLevelInputs, ["x1", "x10", "x100", "x1000", MTexts.MAX], () => Controllers.outsidersController.CanAccessOutsiders()),
-        _ => (null, [], () => false),
+        TabButtonType.HeroesTab => (LevelInputs.heroLevelInputs, ["x1", "x10", "x25", "x100", MTexts.MAX]),
+        TabButtonType.AncientsTab => (LevelInputs.ancientLevelInputs, ["x1", "x10", "x100", "x1000", "x10000"]),
+        TabButtonType.OutsidersTab => (LevelInputs.outsiderLevelInputs, ["x1", "x10", "x100", "x1000", MTexts.MAX]),
+        _ => (null, []),
     };
 
     private void ShowChosen(int index)

@@ -42,7 +42,11 @@ public sealed partial class MainPanelController
         Arrange();
         foreach (var mark in _exclamationMarks)
             mark.Object.Active = HasNews(mark.tabButtonType) ?? mark.Object.Active;
+        UpdateStepButton();
     }
+
+    private void UpdateStepButton() => levelQuantityToggle?.Object.Active =
+        _currentPanel != null && LevelScalePanelController.SellsLevels(_tabs[_currentPanelId].tabButtonType);
 
     /// <summary>Puts the tabs side by side, without gaps for those that are still to come.</summary>
     private void Arrange()

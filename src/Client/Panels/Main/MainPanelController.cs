@@ -79,7 +79,6 @@ public sealed partial class MainPanelController : Component
             _tabs[tab.id] = tab;
             tab.ShowPanel += ShowPanel;
         }
-        levelQuantityToggle?.SetPanel(null);
         panelCloseButton?.AddListener(UIEventType.LeftClick, _ => ClosePanel());
         Controllers.AddInitListener(OnControllersInit, invokeIfAlreadyInitialized: true);
     }
@@ -125,6 +124,7 @@ public sealed partial class MainPanelController : Component
         _tabs[id].ShowSelected();
         _tabs[id].Object.SetParent(tabInFront);
         levelQuantityToggle?.SetPanel(_currentPanel);
+        UpdateStepButton();
         if (isAnnounced)
             UIEvents.UIPanelSelected(id);
     }
@@ -144,7 +144,7 @@ public sealed partial class MainPanelController : Component
         if (!Platform.IsMobileDisplay() || _currentPanelId == None)
             return;
         RemoveCurrentPanel();
-        levelQuantityToggle?.SetPanel(null);
+        UpdateStepButton();
         UIEvents.UIPanelClosed();
     }
 

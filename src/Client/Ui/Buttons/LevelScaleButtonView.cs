@@ -9,11 +9,9 @@ public sealed class LevelScaleButtonView : ButtonView
     private LevelInputChecker? _levelInputChecker;
     private (uint Levels, bool IsTyped) _shown;
 
-    /// <param name="panel">Null when none is open. Without levels to buy the button hides.</param>
-    public void SetPanel(Component? panel)
+    public void SetPanel(Component panel)
     {
-        _levelInputChecker = panel?.Object.GetInChildren<LevelInputChecker>(withInactive: true);
-        Object.Active = _levelInputChecker != null;
+        _levelInputChecker = panel.Object.GetInChildren<LevelInputChecker>(withInactive: true);
         ShowStep();
     }
 

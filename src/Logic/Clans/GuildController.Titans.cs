@@ -77,6 +77,10 @@ public sealed partial class GuildController
 
     public long GetAnotherRaidRubyCost() => Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.TITAN_FIGHT);
 
+    /// <summary>Whoever has a free fight, or no titan to fight any more today, gets nothing for another one.</summary>
+    public bool CanBuyTitanFight() =>
+        IsFullClanMember() && GetTodaysLegacyRaidState() == LegacyRaidState.PurchaseRefight && GetRemainingTimeForRaidInMS() > 0;
+
     /// <summary>After a fight was bought: the next one is free at once.</summary>
     public void GetAnotherRaid()
     {

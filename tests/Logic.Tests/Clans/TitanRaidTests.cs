@@ -1,5 +1,6 @@
 using Logic.Clans;
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Persistence;
 using Server.Hosting;
 
@@ -82,6 +83,22 @@ public sealed class TitanRaidTests : ClanServerTest
         Do(() => Clan.FightTitan(useRubiesIfNeeded: true));
         Assert.True(_fight!.isPurchasedFight);
         Assert.Equal(4400, Ada.rubies);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_fight_is_sold_that_the_player_can_not_fight_any_more(bool hasLeft)
+    {
+        Found(Ada, Bob);
+        Wait(TimeSpan.FromHours(11.8));
+        Fight(1);
+        if (hasLeft)
+            Assert.True(Ask(Clan.LeaveClan));
+        else
+            Wait(TimeSpan.FromMinutes(10));
+        Assert.False(Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true));
+        Assert.Equal(5000, Bob.rubies);
     }
 
     private int CountReports() => Machine.Requests.Count(request => request.Url.EndsWith("sendTitanDamage.php"));

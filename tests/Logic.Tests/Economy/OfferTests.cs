@@ -64,6 +64,8 @@ public sealed class OfferTests : LogicTest
     [InlineData(true, true, 130)]
     public void Only_the_fight_and_the_quests_that_the_player_could_buy_now_are_not_paid_out(bool waitsForFight, bool hasSeenQuests, double rubies)
     {
+        Controllers.guildController.LoadGuildInfo(null);
+        Machine.Requests[^1].Answer("""{"success":true,"result":{"guild":{},"user":{}}}""");
         Controllers.guildController.LoadTodaysLegacyRaidInfo(null);
         Machine.Requests[^1].Answer("""{"success":true,"result":{"raid":{"level":1}}}""");
         if (waitsForFight)

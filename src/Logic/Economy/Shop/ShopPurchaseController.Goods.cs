@@ -1,4 +1,3 @@
-using Logic.Clans;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Persistence;
@@ -71,8 +70,7 @@ public sealed partial class ShopPurchaseController
         {
             RubyItemIds.HIRE_MERCENARY => MercenaryController.MAX_MERCENARIES - Controllers.mercenaryController.GetEffectiveMercCount(),
             RubyItemIds.DAMAGE_X_2 => Save.paidForRubyMultiplier ? 0 : 1,
-            // Whoever has a free fight, or no titan, gets nothing for another one.
-            RubyItemIds.TITAN_FIGHT => Controllers.guildController.GetTodaysLegacyRaidState() == LegacyRaidState.PurchaseRefight ? 1 : 0,
+            RubyItemIds.TITAN_FIGHT => Controllers.guildController.CanBuyTitanFight() ? 1 : 0,
             RubyItemIds.REROLL_QUESTS_FOR_MERCENARY => Save.mercenaries.questOptions.Count > 0 ? 1 : 0,
             _ => int.MaxValue,
         };

@@ -7,7 +7,9 @@ internal static class RaidDamage
 {
     private const int SecondsInDay = 86_400;
 
-    /// <summary>The damage that a game reports. Any amount is believed, as long as it is one and from today.</summary>
+    /// <summary>
+    /// The damage that a game reports. Any amount is believed, as long as it is one, from today and for the player's clan.
+    /// </summary>
     public static BigNumber Read(ClanRequest request)
     {
         // A game repeats its report, with its first time, until it hears an answer.
@@ -16,6 +18,9 @@ internal static class RaidDamage
             throw new ClanRefusal(TTexts.the_day_of_this_raid_is_over);
         // Reports are remembered until their day is over, so there is none from far ahead.
         if (day > request.Today + 1)
+            throw new ClanRefusal();
+        // Nobody takes a blow along to the next clan. A game that didn't know its player's clan names none.
+        if (request.Read("guildName") is { Length: > 0 } clan && clan != Clan.OfMember(request).Name)
             throw new ClanRefusal();
         try
         {

@@ -82,9 +82,10 @@ public sealed class ImmortalRaidTests : ClanServerTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_blow_that_could_not_be_reported_stays_out_of_the_next_clan(bool isThrownOut)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_blow_that_could_not_be_reported_stays_out_of_the_next_clan(bool isThrownOut, bool isReportedAtOnce)
     {
         Found(Ada, Bob);
         LoadState();
@@ -99,8 +100,9 @@ public sealed class ImmortalRaidTests : ClanServerTest
         else
             Assert.True(Ask(Clan.LeaveClan));
         Do(() => Clan.CreateGuild("Ravens", null));
+        if (isReportedAtOnce)
+            Wait(TimeSpan.FromMinutes(1)); // The game doesn't know the new clan yet.
         Assert.True(Ask(Clan.LoadGuildInfo));
-        Wait(TimeSpan.FromMinutes(1));
         Assert.Equal(ImmortalRaidState.Fight, LoadState());
     }
 

@@ -72,7 +72,7 @@ public sealed partial class GuildController
     public string GetFormattedCurrentLifeText() => WasRaidSuccessful()
         ? DTexts.defeated_excl
         // Sums are rounded. Without a trace more, a life of 1 would show as 0.9999.
-        : DescribeLife(NumericFuncs.ShortenForRaidHealth(GetCurrentNewImmortalHealthRemaining(includePlayer: true) + GetImmortalLife() * 1e-12));
+        : DescribeLife(NumericFuncs.ShortenForRaidHealth(GetCurrentNewImmortalHealthRemaining(includePlayer: true) + GetImmortalLife() * 1e-14));
 
     public string GetFormattedCurrentBonusFightLifeText() => IsBonusSuccessful()
         ? DTexts.defeated_excl

@@ -43,17 +43,15 @@ public sealed class HostTests : ClientTest
 
     /// <summary>Whoever would lose a minute has not agreed to lose the next day.</summary>
     [Fact]
-    public void A_window_that_would_close_unsaved_asks_again_after_a_save()
+    public void A_window_that_would_close_unsaved_asks_again_later()
     {
         Play(new UserDataModel());
         Game.Instance.Start();
-        var fullDisk = new IOException("No space left on device");
-        Machine.WriteFailure = fullDisk;
+        Machine.WriteFailure = new IOException("No space left on device");
         Assert.False(GameHandler.MayClose());
-        Machine.WriteFailure = null;
-        SaveManager.Save(false);
-        Machine.WriteFailure = fullDisk;
+        Host.Step(3600);
         Assert.False(GameHandler.MayClose());
+        Host.Step(10);
         Assert.True(GameHandler.MayClose());
     }
 

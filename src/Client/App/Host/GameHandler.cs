@@ -13,8 +13,12 @@ public sealed partial class GameHandler : Component
     /// <summary>A minute. Who was gone for less needs no greeting.</summary>
     private const float ShortestAbsence = 1 / 60f;
 
+    /// <summary>For so long whoever was warned may close the game without saving. Later there is more to lose.</summary>
+    private const double SecondsWarned = 300;
+
     private static bool _initialized;
     private static bool _isSavedForLeaving;
+    private static double _isWarnedUntil;
 
     /// <summary>What the heroes did while the game was closed, until it can be shown.</summary>
     private TimelapseInfo? _offlineProgress;
@@ -81,16 +85,17 @@ public sealed partial class GameHandler : Component
 
     /// <summary>
     /// Saves before the window closes. When that fails it stays open, so that the player can read why and do something
-    /// about it; the next time it closes all the same, unless a save has succeeded in between.
+    /// about it; whoever closes it again soon leaves without saving.
     /// </summary>
     public static bool MayClose()
     {
         if (!Game.Instance.started || SaveManager.loadError)
             return true;
         _isSavedForLeaving = SaveForLeaving().status != SaveDataResult.SAVE_ERROR;
-        if (_isSavedForLeaving || SaveManager.isLossExpected)
+        double now = Stage.Current.Time.RealNow;
+        if (_isSavedForLeaving || now < _isWarnedUntil)
             return true;
-        SaveManager.isLossExpected = true;
+        _isWarnedUntil = now + SecondsWarned;
         SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
         return false;
     }
@@ -212,6 +217,7 @@ public sealed partial class GameHandler : Component
         _initialized = _isSavedForLeaving = false;
         IsReady = initialAssetsLoaded = handlerStarted = false;
         animSpeed = 1;
+        _isWarnedUntil = 0;
         instance = null;
     }
 }

@@ -12,7 +12,7 @@ public static partial class SaveManager
 
     static SaveManager() => FreshProcess.OnReset(() =>
     {
-        loadError = _isReplacing = isLossExpected = false;
+        loadError = _isReplacing = false;
         WaitForDisk();
         _lastWrite = Task.CompletedTask;
         _hasToldFailure = false;
@@ -23,9 +23,6 @@ public static partial class SaveManager
     /// until the player goes on with another save or starts over.
     /// </summary>
     public static bool loadError { get; private set; }
-
-    /// <summary>The player has read that closing the game loses what was earned. Forgotten as soon as a save succeeds.</summary>
-    public static bool isLossExpected { get; set; }
 
     /// <summary>For whoever finds out only later that the local save can't be used.</summary>
     internal static void KeepStoredSave() => loadError = true;
@@ -159,7 +156,7 @@ public static partial class SaveManager
         try
         {
             await write;
-            _hasToldFailure = isLossExpected = false;
+            _hasToldFailure = false;
         }
         catch (Exception failure)
         {

@@ -32,6 +32,10 @@ public static partial class Popup
         GameEvents.PlayerRequestedAscension += ShowAscensionPopup;
         GameEvents.PlayerRequestedTranscension += () => ShowTranscensionPopup();
         GameEvents.ShowRubyIAP += () => ShowRubyIAPPopup();
+        // Also for whoever has closed the newsletter's popup meanwhile.
+        GameEvents.EmailSubmissionAccepted += () => ShowMessage(TTexts.thanks_for_signing_up)?.OpenedByItself();
+        GameEvents.EmailSubmissionRejected += () => ShowMessage(PTexts.please_enter_a_valid_email_address)?.OpenedByItself();
+        GameEvents.EmailSubmissionFailed += () => ShowMessage(CTexts.connection_error)?.OpenedByItself();
         ItemEvents.AscensionItemRewarded += OnGetAscensionItem;
         ItemEvents.ItemsPurchased += relics => ShowRelicsToOpen(relics, null);
         HeroEvents.EpicHeroesGiftsCollected += OnEpicHeroesGifted;

@@ -94,8 +94,10 @@ public sealed class AccountOptionsTests : ServiceTest
         Assert.Equal((Email, 1), (Player.GetSubscribedEmail(), Popup.GetNumOpenPopups()));
     }
 
-    [Fact]
-    public void The_newsletter_popup_keeps_the_address_that_is_on_its_way()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_closes_the_newsletter_popup_is_thanked_for_the_address_on_its_way(bool opensItAgain)
     {
         OpenGame();
         Server.Faults.Add("/survey", Faults.Slow(TimeSpan.FromSeconds(1)), times: 1);
@@ -106,11 +108,14 @@ public sealed class AccountOptionsTests : ServiceTest
         Popup.GetTopMostPopup()!.Escape();
         Game.Run(0.5f);
 
-        Popup.ShowEmailSubscriptionPrompt();
-        Game.Run(0.5f);
-        Game.Type("bob@example.org");
-        Game.Tap(Key.Return);
+        if (opensItAgain)
+        {
+            Popup.ShowEmailSubscriptionPrompt();
+            Game.Run(0.5f);
+            Game.Type("bob@example.org");
+            Game.Tap(Key.Return);
+        }
         WaitForText("Thanks for signing up!");
-        Assert.Equal(Email, Player.GetSubscribedEmail());
+        Assert.Equal((Email, 1), (Player.GetSubscribedEmail(), Popup.GetNumOpenPopups()));
     }
 }

@@ -16,9 +16,6 @@ public sealed class EmailCollectionPopupView : Component
     private static float Width => PopupSizes.FitWidth(420);
     private static UserDataController Player => Controllers.userDataController;
 
-    /// <summary>The address that was sent last.</summary>
-    private static string _sent = "";
-
     public Label titleText = null!;
     public Label messageText = null!;
     public Label emailPromptText = null!;
@@ -60,14 +57,11 @@ public sealed class EmailCollectionPopupView : Component
         TextFuncs.SetText(messageText, WTexts.would_you_like_to_receive_emails_when_we_have_news_and_updates);
         TextFuncs.SetText(emailPromptText, ETexts.email);
         TextFuncs.SetText(legalText, BTexts.by_submitting_my_email_i_certify_that_i_am_at_least_13_years_old);
-        // Whoever closes this while an address is on its way, and opens it again, finds it here.
-        TextFuncs.SetText(emailInputField, Player.IsSubscribing ? _sent : Player.GetSubscribedEmail());
+        TextFuncs.SetText(emailInputField, Player.GetWantedEmail());
         submitButton.SetText(STexts.submit).SetCallback(OnSubmit);
         emailInputField.Submitted += _ => OnSubmit();
         Popup.FrameOf(this)?.FirstSelection = emailInputField.Object;
-        GameEvents.EmailSubmissionAccepted += Thank;
-        GameEvents.EmailSubmissionRejected += OnRejected;
-        GameEvents.EmailSubmissionFailed += OnFailed;
+        GameEvents.EmailSubmissionAccepted += Close;
         Refresh();
     }
 
@@ -75,9 +69,7 @@ public sealed class EmailCollectionPopupView : Component
 
     protected override void OnDestroyed()
     {
-        GameEvents.EmailSubmissionAccepted -= Thank;
-        GameEvents.EmailSubmissionRejected -= OnRejected;
-        GameEvents.EmailSubmissionFailed -= OnFailed;
+        GameEvents.EmailSubmissionAccepted -= Close;
         Player.MarkEmailSubscriptionPromptSeen();
     }
 
@@ -90,21 +82,11 @@ public sealed class EmailCollectionPopupView : Component
 
     private void OnSubmit()
     {
-        _sent = emailInputField.Text;
-        if (!Player.SendEmailSubscriptionRequestToServer(_sent))
-            Thank();
+        string email = emailInputField.Text;
+        if (!Player.SendEmailSubscriptionRequestToServer(email) && email.Length > 0 && email == Player.GetSubscribedEmail())
+            GameEvents.EmailSubmissionAccepted(); // The server has taken it before.
         Refresh();
     }
 
-    /// <summary>Thanks only for an address that the server has taken, now or before.</summary>
-    private void Thank()
-    {
-        if (emailInputField.Text.Length == 0 || emailInputField.Text != Player.GetSubscribedEmail())
-            return;
-        Popup.ClosePopup(this);
-        Popup.ShowMessage(TTexts.thanks_for_signing_up);
-    }
-
-    private static void OnRejected() => Popup.ShowMessage(PTexts.please_enter_a_valid_email_address);
-    private static void OnFailed() => Popup.ShowMessage(CTexts.connection_error);
+    private void Close() => Popup.ClosePopup(this);
 }

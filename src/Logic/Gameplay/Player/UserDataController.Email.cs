@@ -10,7 +10,7 @@ public sealed partial class UserDataController
     private const string Refusal = "Email is not valid";
     private const int SubscriptionTimeoutMS = 30_000;
 
-    private static bool _isEmailLoaderActive;
+    private static string? _emailOnItsWay;
 
     public bool HasRespondedToEmailPrompt() => _userData.respondedToEmailSequelPrompt;
     public bool HasSeenSecondEmailPrompt() => _userData.hasSeenSecondEmailPrompt;
@@ -33,15 +33,18 @@ public sealed partial class UserDataController
         && address.Address == email;
 
     /// <summary>An address is on its way to the server. No other can be sent meanwhile.</summary>
-    public bool IsSubscribing => _isEmailLoaderActive;
+    public bool IsSubscribing => _emailOnItsWay != null;
+
+    /// <summary>What the player wants to be subscribed: the address that is on its way, or else the one that the server has.</summary>
+    public string GetWantedEmail() => _emailOnItsWay ?? GetSubscribedEmail();
 
     /// <returns>Whether a request was sent.</returns>
     public bool SendEmailSubscriptionRequestToServer(string? email)
     {
-        if (_isEmailLoaderActive || !IsValidEmail(email) || email == _userData.subscribedEmail)
+        if (IsSubscribing || !IsValidEmail(email) || email == _userData.subscribedEmail)
             return false;
 
-        _isEmailLoaderActive = true;
+        _emailOnItsWay = email;
         var loader = new DataLoader();
         var form = new Dictionary<string, string?>
         {
@@ -88,5 +91,5 @@ public sealed partial class UserDataController
             GameEvents.FirstEmailRegistered();
     }
 
-    public void ClearEmailLoaderStatus() => _isEmailLoaderActive = false;
+    public void ClearEmailLoaderStatus() => _emailOnItsWay = null;
 }

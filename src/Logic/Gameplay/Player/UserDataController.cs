@@ -19,7 +19,8 @@ public sealed partial class UserDataController : BaseController
 
     static UserDataController() => FreshProcess.OnReset(() =>
     {
-        _isEmailLoaderActive = _hasAppTrackingApproval = _requiresPrivacyConsent = false;
+        _emailOnItsWay = null;
+        _hasAppTrackingApproval = _requiresPrivacyConsent = false;
         _previousScoreSubmissionTime = 0;
     });
 

@@ -53,7 +53,7 @@ static class YulbrightPresentPopupTemplate
                 new("Header", view.header) { Box = { MaxWidth = PopupSizes.FitWidth(560) } },
                 new("Stage", new Column { Align = Align.Middle, Justify = Align.Middle })
                 {
-                    Box = { MinHeight = StageHeight },
+                    Box = { MinHeight = StageHeight, Grow = 1 },
                     Children =
                     {
                         new("Beam", Icons.Of("chest-beam", 200), view.beamEffect) { Box = { IsFloating = true, Anchors = Anchors.BottomMiddle, Height = StageHeight } },

@@ -56,6 +56,8 @@ public sealed class YulbrightPresentPopupView : Component
         gifts.GiveYulbrightRewards(rewards);
         SaveManager.Save(false);
 
+        // For many gifts the popup grows, but for a few it must not jump together.
+        (Object.Box.MinWidth, Object.Box.MinHeight) = (Object.Box.Width, Object.Box.Height);
         message.Object.Active = false;
         foreach (var (gift, amount) in rewards)
             ShowReward(gift, amount);

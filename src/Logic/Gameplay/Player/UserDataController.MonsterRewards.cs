@@ -23,7 +23,9 @@ public sealed partial class UserDataController
         return Controllers.clickCounter.IsIdle() ? gold * GetIdleGoldFactor() : gold;
     }
 
-    /// <summary>From 0 to 1. Chests get rarer further on, down to the least chance.</summary>
+    /// <summary>
+    /// Chests get rarer further on, down to the least chance. Above 1 when more of them are called than there are monsters.
+    /// </summary>
     public double GetTreasureChestChance(int zone)
     {
         double decrease = 0.0099999999 * (1 - Math.Exp(-0.006 * (zone / TREASURE_CHANCE_DECREASE_ZONE_INTERVAL)));

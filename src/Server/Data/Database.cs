@@ -51,8 +51,16 @@ public sealed class Database : IDisposable
     public Session Open()
     {
         var session = _readers.Take();
-        session.Run("BEGIN");
-        return session;
+        try
+        {
+            session.Run("BEGIN");
+            return session;
+        }
+        catch
+        {
+            session.Dispose(); // A lost one would be missing for ever.
+            throw;
+        }
     }
 
     /// <summary>

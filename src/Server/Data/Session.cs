@@ -61,11 +61,17 @@ public sealed class Session : IDisposable
     /// <summary>Undoes what is not committed, if there is anything.</summary>
     public void Dispose()
     {
-        RollBack();
-        if (_keep is null)
-            Close();
-        else
-            _keep(this);
+        try
+        {
+            RollBack();
+        }
+        finally
+        {
+            if (_keep is null)
+                Close();
+            else
+                _keep(this);
+        }
     }
 
     internal void Close() => _connection.Dispose();

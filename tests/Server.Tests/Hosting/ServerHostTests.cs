@@ -158,7 +158,7 @@ public sealed class ServerHostTests : ServerTest
         var page = await http.GetAsync(Server.Address + "/password/5ec4e7");
         string? line;
         do
-            line = await server.StandardOutput.ReadLineAsync();
+            line = await server.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
         while (line?.Contains("/password/", StringComparison.Ordinal) == false);
         server.Kill();
         await server.WaitForExitAsync();

@@ -7,8 +7,14 @@ public sealed class AnalyticsTests : SdkTest
     private static readonly TimeSpan _debounce = TimeSpan.FromSeconds(15);
 
     private readonly List<TimeSpan> _retries = [];
+    private int _unanswered;
 
-    public AnalyticsTests() => Config.Analytics = new() { Enabled = true };
+    public AnalyticsTests()
+    {
+        Config.Analytics = new() { Enabled = true };
+        Tallowmere.RequestSending += (_, _) => _unanswered++;
+        Tallowmere.ResponseReceived += (_, _) => _unanswered--;
+    }
 
     /// <summary>For each request the names of its events.</summary>
     private string[] Sent
@@ -152,9 +158,11 @@ public sealed class AnalyticsTests : SdkTest
             Tallowmere.Analytics.SendEvent("e" + i);
     }
 
+    /// <summary>Not while a request is on its way: on a busy machine the answer could come minutes later.</summary>
     private Task LetTimePassUntil(Func<bool> condition) => Until(() =>
     {
-        Clock.Advance(TimeSpan.FromSeconds(5));
+        if (_unanswered == 0)
+            Clock.Advance(TimeSpan.FromSeconds(5));
         return condition();
     });
 

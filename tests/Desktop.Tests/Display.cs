@@ -31,6 +31,7 @@ internal static partial class Display
     public static void MoveTo(string number)
     {
         Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
+        Environment.SetEnvironmentVariable("GDK_BACKEND", "x11"); // Message boxes would find a Wayland desktop without its variable, too.
         Environment.SetEnvironmentVariable("DISPLAY", $":{number}");
         setenv("DISPLAY", $":{number}", 1); // Native code doesn't hear of the others.
     }

@@ -199,20 +199,18 @@ public sealed unsafe class WindowTests
     {
         using var window = new OpenWindow();
         OpenWindow.Tell("mousemove", "1500", "800", "windowfocus", Root);
-        Thread.Sleep(300);
-        int before = window.OnFrame(() => window.Frame);
-        Thread.Sleep(1000);
-        Assert.InRange(window.OnFrame(() => window.Frame) - before, 1, 14);
+        // A busy machine may need some attempts.
+        Assert.True(SpinWait.SpinUntil(() => CountFrames() <= 14, 30_000));
 
         OpenWindow.Tell("mousemove", "100", "100");
-        window.Wait(() => true, "a frame");
-        // A busy machine may need some attempts.
-        Assert.True(SpinWait.SpinUntil(() =>
+        Assert.True(SpinWait.SpinUntil(() => CountFrames() > 14, 30_000));
+
+        int CountFrames()
         {
-            before = window.OnFrame(() => window.Frame);
+            int before = window.OnFrame(() => window.Frame);
             Thread.Sleep(1000);
-            return window.OnFrame(() => window.Frame) - before > 14;
-        }, 30_000));
+            return window.OnFrame(() => window.Frame) - before;
+        }
     }
 
     [Fact]

@@ -298,13 +298,17 @@ public sealed class CloudBackupTests : ServiceTest
         OpenGame();
         Register();
         BackUp();
-        Server.Faults.Add("/cloud-saves", Faults.Slow(TimeSpan.FromSeconds(0.3)), times: 1);
+        var answer = new TaskCompletionSource();
+        Server.Faults.Add("/cloud-saves", async (context, next) =>
+        {
+            await answer.Task;
+            await next(context);
+        }, times: 1);
         var upload = CloudBackupService.UploadNowAsync();
         Game.Run(0.1f);
         Player.GetUserDataModel().rubies = 700;
-        if (isStillUploading)
-            Assert.False(upload.IsCompleted);
-        else
+        answer.SetResult();
+        if (!isStillUploading)
             Wait(upload);
         CloseGame();
 

@@ -298,12 +298,7 @@ public sealed class CloudBackupTests : ServiceTest
         OpenGame();
         Register();
         BackUp();
-        var answer = new TaskCompletionSource();
-        Server.Faults.Add("/cloud-saves", async (context, next) =>
-        {
-            await answer.Task;
-            await next(context);
-        }, times: 1);
+        var answer = HoldUp("/cloud-saves");
         var upload = CloudBackupService.UploadNowAsync();
         Game.Run(0.1f);
         Player.GetUserDataModel().rubies = 700;

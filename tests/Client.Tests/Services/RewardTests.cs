@@ -116,7 +116,7 @@ public sealed class RewardTests : ServiceTest
         Server.Run("reward", Email, "rubies=10");
         string refusal = "";
         PendingRewardsEvents.ClaimFailed += (_, message) => refusal = message;
-        Server.Faults.Add("/claim", Faults.Slow(TimeSpan.FromSeconds(1)));
+        var answer = HoldUp("/claim");
         PendingRewardsHandler.Claim(1);
         WaitFor(() => Player.GetOpenClaims().Length == 1);
 
@@ -127,6 +127,7 @@ public sealed class RewardTests : ServiceTest
         WaitFor(() => refusal.Length > 0);
         File.Delete(folder);
         Directory.Move(away, folder);
+        answer.SetResult();
         WaitFor(() => Rubies == 10);
     }
 

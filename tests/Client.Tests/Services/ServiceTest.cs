@@ -92,6 +92,18 @@ public abstract partial class ServiceTest : ClientTest
         }
     }
 
+    /// <summary>Requests wait until the result is set.</summary>
+    protected TaskCompletionSource HoldUp(string path)
+    {
+        var end = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        Server.Faults.Add(path, async (context, next) =>
+        {
+            await end.Task;
+            await next(context);
+        });
+        return end;
+    }
+
     protected void WaitForText(string text) => WaitFor(() => Game.FindText(text) != null);
 
     public override void Dispose()

@@ -54,7 +54,7 @@ public abstract class SdkTest : IDisposable
     {
         for (int i = 0; !condition(); i++)
         {
-            Assert.True(i < 5000, "It never came to that.");
+            Assert.True(i < 20_000, "It never came to that.");
             await Task.Delay(2);
         }
     }

@@ -4,9 +4,11 @@ using Client.Ui;
 using Engine.Benchmarks;
 using Engine.Hosts;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Benchmarks;
 

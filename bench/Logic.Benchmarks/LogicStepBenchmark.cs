@@ -1,8 +1,8 @@
 using BenchmarkDotNet.Attributes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Benchmarks;
 

@@ -1,7 +1,9 @@
 using BenchmarkDotNet.Attributes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Benchmarks;
 

@@ -1,4 +1,4 @@
-using Logic.Persistence;
+using Logic.Machine;
 using Server.Benchmarks;
 
 // dotnet run -c Release --project bench/Server.Benchmarks                          3,000 players, 1,000 requests a second

@@ -8,7 +8,7 @@ using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client;
 

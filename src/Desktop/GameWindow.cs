@@ -5,7 +5,7 @@ using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Desktop;
 

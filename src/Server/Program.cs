@@ -1,5 +1,5 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Microsoft.Data.Sqlite;
 using Server.Data;
 using Server.Hosting;

@@ -3,7 +3,6 @@ using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests;
 

@@ -1,7 +1,7 @@
 using Engine.Hosts;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Album;
 

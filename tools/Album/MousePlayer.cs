@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Content;
 using SkiaSharp;
 
 namespace Album;

@@ -21,7 +21,7 @@ abstract class Player
 
     private readonly Camera _camera;
     private readonly float _clicksPerSecond;
-    private readonly Random _random = new(1);
+    private readonly System.Random _random = new(1);
     private float _clicks;
     private int _practice;
     private bool _hasLost;

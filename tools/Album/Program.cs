@@ -2,7 +2,8 @@ using Album;
 using Engine.Hosts;
 using GameScenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 // Plays the game as a person does, with pointer and keys or with one thumb, and keeps a picture of each special moment and of every few minutes:
 // dotnet run -c Release --project tools/Album -- FOLDER --minutes 60 --clicks 4 --language de-de --size 1136x640 --display phone --late

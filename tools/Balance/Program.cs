@@ -1,6 +1,6 @@
 using System.Globalization;
 using Balance;
-using Logic.Persistence;
+using Logic.Machine;
 
 // Plays the first 60 days as a plain player would, and compares them with what the game aims for:
 // dotnet run -c Release --project tools/Balance -- --clicks 3 --seed 1 --days 60 --plot out/balance.svg

@@ -1,5 +1,5 @@
 using Balance.Charts;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Balance;
 

@@ -1,6 +1,7 @@
 using ContentCheck.Rules;
+using Logic.Content;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace ContentCheck;
 

@@ -1,6 +1,6 @@
 using ContentCheck;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 // Checks the game's content and lists which pictures are still missing or shared. With --quiet it tells only what is wrong.
 var arguments = new LaunchArguments(args);

@@ -1,5 +1,5 @@
 using Gallery.Pages;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Gallery;
 

@@ -1,6 +1,6 @@
 using Engine.Hosts;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Gallery;
 

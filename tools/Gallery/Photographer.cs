@@ -1,7 +1,7 @@
 using Engine.Hosts;
 using GameScenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Gallery;
 

@@ -1,6 +1,7 @@
 using Engine.Hosts;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 using Server.Hosting;
 
 namespace GameScenes;

@@ -1,7 +1,8 @@
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Simulation;
 
 // Plays the game without a window and prints how it goes:

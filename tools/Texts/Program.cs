@@ -1,5 +1,5 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Texts;
 
 // Takes the game's texts to translators and back: see docs/texts.md. Run it in the project's folder.

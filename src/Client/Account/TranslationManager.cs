@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Account;
 

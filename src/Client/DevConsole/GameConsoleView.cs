@@ -5,7 +5,7 @@ using Engine.Typography;
 using Engine.Widgets;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using SkiaSharp;
 
 namespace Client.DevConsole;

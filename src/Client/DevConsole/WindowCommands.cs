@@ -3,10 +3,10 @@ using Client.App;
 using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.DevConsole;

@@ -4,7 +4,7 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.DevConsole;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Popups;
 

@@ -1,5 +1,6 @@
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Popups;

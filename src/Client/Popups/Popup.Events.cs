@@ -1,7 +1,8 @@
 using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Popups;

@@ -1,5 +1,5 @@
 using Client.Ui;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Popups;

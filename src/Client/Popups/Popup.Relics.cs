@@ -1,6 +1,6 @@
 using Client.Ui;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Popups;

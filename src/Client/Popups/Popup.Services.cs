@@ -1,4 +1,5 @@
-using Logic.Persistence;
+using Logic.Gameplay;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Popups;

@@ -1,6 +1,7 @@
 using Engine.Scenes;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Popups;

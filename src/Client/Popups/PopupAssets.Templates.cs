@@ -1,6 +1,6 @@
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using TallowmereSdk;
 
 namespace Client.Popups;

@@ -4,7 +4,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Screen;
 

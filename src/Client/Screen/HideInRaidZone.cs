@@ -1,7 +1,6 @@
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Screen;
 

@@ -1,7 +1,7 @@
 using System.Net.NetworkInformation;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Client.Services;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Clans;
 

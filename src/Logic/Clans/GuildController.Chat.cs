@@ -1,6 +1,5 @@
 using System.Globalization;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Clans;
 

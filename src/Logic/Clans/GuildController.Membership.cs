@@ -1,7 +1,8 @@
 using System.Globalization;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Clans;

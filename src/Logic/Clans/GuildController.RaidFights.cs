@@ -1,7 +1,7 @@
 using System.Globalization;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Clans;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Clans;

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Clans;
 

@@ -1,6 +1,6 @@
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.DevConsole;
 

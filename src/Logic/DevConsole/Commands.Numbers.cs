@@ -1,7 +1,6 @@
 using System.Globalization;
 using Logic.Core;
 using Logic.Texts;
-using Random = Logic.Persistence.Random;
 
 namespace Logic.DevConsole;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.DevConsole;
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Texts;
 

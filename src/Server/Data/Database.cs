@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using Logic.Persistence;
+using Logic.Machine;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Data;

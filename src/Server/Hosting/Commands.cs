@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
-using Logic.Persistence;
+using Logic.Machine;
 using Server.Data;
 using Server.Rewards;
 

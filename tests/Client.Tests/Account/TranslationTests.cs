@@ -1,6 +1,6 @@
 using Client.Account;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.Account;
 

@@ -1,8 +1,10 @@
 using Client.App;
 using Client.Ui;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.App;
 

@@ -6,10 +6,11 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Client.Tests.App;
 

@@ -6,7 +6,7 @@ using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.App;
 

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Client.App;
-using Logic.Persistence;
+using Logic.Content;
+using Logic.Saves;
 
 namespace Client.Tests.App;
 

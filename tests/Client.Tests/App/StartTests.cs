@@ -7,7 +7,8 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.App;
 

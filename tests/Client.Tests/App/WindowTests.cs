@@ -1,6 +1,6 @@
 using Client.App;
 using Engine.Assets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.App;
 

@@ -2,9 +2,9 @@ using Client.App;
 using Client.Screen;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests.App;
 

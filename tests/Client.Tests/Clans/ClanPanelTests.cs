@@ -5,7 +5,7 @@ using Engine.Scenes;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Server.Hosting;
 
 namespace Client.Tests.Clans;

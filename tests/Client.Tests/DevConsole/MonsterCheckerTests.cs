@@ -1,6 +1,6 @@
 using Client.DevConsole;
 using GameScenes;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Client.Tests.DevConsole;
 

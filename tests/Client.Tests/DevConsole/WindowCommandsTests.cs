@@ -1,7 +1,7 @@
 using GameScenes;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.DevConsole;
 

@@ -1,6 +1,6 @@
 using Client.Ui;
 using Engine.Inputs;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Gamepads;
 

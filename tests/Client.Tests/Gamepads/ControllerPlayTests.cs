@@ -8,10 +8,11 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Client.Tests.Gamepads;
 

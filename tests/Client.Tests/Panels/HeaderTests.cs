@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Panels;
 

@@ -4,9 +4,11 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.Panels;
 

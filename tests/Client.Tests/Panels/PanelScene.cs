@@ -6,7 +6,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Panels;
 

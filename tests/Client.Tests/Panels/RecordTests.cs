@@ -3,7 +3,8 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.Panels;
 

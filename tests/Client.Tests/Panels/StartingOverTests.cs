@@ -1,8 +1,8 @@
 using Client.Popups;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
 
 namespace Client.Tests.Panels;

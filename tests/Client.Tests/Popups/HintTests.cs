@@ -3,7 +3,6 @@ using Engine.Inputs;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests.Popups;
 

@@ -5,7 +5,7 @@ using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Popups;
 

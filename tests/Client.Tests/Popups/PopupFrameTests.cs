@@ -5,7 +5,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 using SkiaSharp;
 
 namespace Client.Tests.Popups;

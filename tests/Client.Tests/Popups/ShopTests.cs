@@ -5,7 +5,7 @@ using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Popups;
 

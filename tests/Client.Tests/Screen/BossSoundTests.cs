@@ -1,5 +1,7 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Gameplay;
+using Logic.Saves;
 
 namespace Client.Tests.Screen;
 

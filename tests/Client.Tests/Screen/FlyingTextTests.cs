@@ -2,8 +2,11 @@ using Client.Screen;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Gameplay;
+using Logic.Saves;
 
 namespace Client.Tests.Screen;
 

@@ -2,7 +2,7 @@ using Client.Screen;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Screen;
 

@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Animation;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.Screen;
 

@@ -1,9 +1,9 @@
 using Client.Popups;
 using Client.Screen;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
 
 namespace Client.Tests.Screen;

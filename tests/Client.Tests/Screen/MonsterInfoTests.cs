@@ -1,7 +1,6 @@
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests.Screen;
 

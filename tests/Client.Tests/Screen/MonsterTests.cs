@@ -2,9 +2,10 @@ using Client.Screen;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Inputs;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.Screen;
 

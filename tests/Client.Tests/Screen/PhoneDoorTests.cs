@@ -4,10 +4,11 @@ using Client.Services;
 using Client.Ui;
 using Engine.Hosts;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.Screen;
 

@@ -4,9 +4,9 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using static Client.Panels.SoundSettingsPopupView;
 
 namespace Client.Tests.Screen;

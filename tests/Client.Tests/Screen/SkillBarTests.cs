@@ -4,7 +4,7 @@ using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.Screen;
 

@@ -3,7 +3,6 @@ using Client.Services;
 using Engine.Hosts;
 using GameScenes;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Tests.Services;
 

@@ -4,7 +4,7 @@ using Client.Services;
 using Client.Ui;
 using Engine.Inputs;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Server.Hosting;
 using TallowmereSdk;
 

@@ -1,7 +1,7 @@
 using Client.Popups;
 using Client.Services;
 using GameScenes;
-using Logic.Persistence;
+using Logic.Saves;
 using static Client.Services.SocialHandler;
 
 namespace Client.Tests.Services;

@@ -6,7 +6,8 @@ using Client.Ui;
 using Engine.Widgets;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.Services;
 

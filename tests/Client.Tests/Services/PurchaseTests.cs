@@ -5,7 +5,7 @@ using Engine.Hosts;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Tests.Services;
 

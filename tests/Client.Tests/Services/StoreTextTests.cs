@@ -3,8 +3,9 @@ using Client.Popups;
 using Client.Tests.Panels;
 using GameScenes;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Services;
 

@@ -2,7 +2,9 @@ using Client.Services;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Gameplay;
+using Logic.Machine;
+using Logic.Saves;
 using TallowmereSdk;
 
 namespace Client.Tests.Services;

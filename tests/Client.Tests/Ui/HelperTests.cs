@@ -5,7 +5,8 @@ using Engine.Typography;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using SkiaSharp;
 
 namespace Client.Tests.Ui;

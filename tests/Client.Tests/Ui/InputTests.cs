@@ -3,7 +3,8 @@ using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Tests.Ui;
 

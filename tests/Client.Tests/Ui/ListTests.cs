@@ -3,7 +3,7 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Tests.Ui;
 

@@ -1,7 +1,8 @@
 using Logic.Clans;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Server.Hosting;
 
 namespace Logic.Tests.Clans;

@@ -1,5 +1,5 @@
 using Logic.Clans;
-using Logic.Persistence;
+using Logic.Gameplay;
 using Server.Hosting;
 
 namespace Logic.Tests.Clans;

@@ -1,6 +1,7 @@
 using Logic.Clans;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Gameplay;
+using Logic.Saves;
 using Server.Hosting;
 
 namespace Logic.Tests.Clans;

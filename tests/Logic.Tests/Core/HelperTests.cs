@@ -1,5 +1,5 @@
 using Logic.Core;
-using Random = Logic.Persistence.Random;
+using Random = Logic.Core.Random;
 
 namespace Logic.Tests.Core;
 

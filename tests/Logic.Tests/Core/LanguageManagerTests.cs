@@ -1,6 +1,6 @@
 using System.Globalization;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Tests.Core;
 

@@ -1,6 +1,6 @@
 using System.Text;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Logic.Tests.Core;

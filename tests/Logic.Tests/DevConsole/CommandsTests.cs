@@ -1,6 +1,6 @@
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Tests.DevConsole;
 

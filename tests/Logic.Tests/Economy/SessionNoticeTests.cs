@@ -1,7 +1,7 @@
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Tests.Economy;
 

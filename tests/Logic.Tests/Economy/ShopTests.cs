@@ -1,7 +1,9 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Tests.Economy;
 

@@ -1,6 +1,6 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Tests.Gameplay;
 

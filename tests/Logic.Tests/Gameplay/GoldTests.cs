@@ -1,6 +1,5 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Tests.Gameplay;
 

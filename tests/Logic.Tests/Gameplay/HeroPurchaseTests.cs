@@ -1,7 +1,8 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Tests.Gameplay;
 

@@ -1,6 +1,5 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Tests.Gameplay;
 
@@ -141,7 +140,7 @@ public sealed class ZoneTests : PlayedGameTest
     [Fact]
     public void Rare_monsters_wait_for_whoever_comes_back()
     {
-        var scratch = new Logic.Persistence.Random();
+        var scratch = new Logic.Core.Random();
         int hits = 0;
         for (int kill = 0; kill < 1000; kill++)
         {

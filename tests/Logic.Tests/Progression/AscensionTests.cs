@@ -1,10 +1,12 @@
 using System.Reflection;
 using System.Text.Json;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
-using Logic.Tests.Persistence;
+using Logic.Saves;
+using Logic.Tests.Saves;
 
 namespace Logic.Tests.Progression;
 

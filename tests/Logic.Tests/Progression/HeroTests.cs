@@ -1,7 +1,8 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Tests.Progression;
 

@@ -1,7 +1,8 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 using static Logic.Progression.LevelScaleFlags;
 
 namespace Logic.Tests.Progression;

@@ -1,5 +1,6 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Logic.Tests.Texts;

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Logic.Tests.Texts;

@@ -1,5 +1,5 @@
+using Logic.Clans;
 using Logic.Core;
-using Logic.Persistence;
 using Server.Hosting;
 
 namespace Server.Tests;

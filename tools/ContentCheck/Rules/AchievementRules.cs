@@ -1,6 +1,6 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
 
 namespace ContentCheck.Rules;
 

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Json;
-using Logic.Persistence;
+using Logic.Content;
+using Logic.Machine;
 
 namespace ContentCheck.Rules;
 

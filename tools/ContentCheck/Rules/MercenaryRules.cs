@@ -1,4 +1,4 @@
-using Logic.Persistence;
+using Logic.Economy;
 
 namespace ContentCheck.Rules;
 
@@ -10,10 +10,10 @@ internal static class MercenaryRules
     {
         foreach (var names in (Dictionary<int, string>[])[MercenaryNames.maleNames, MercenaryNames.femaleNames])
         {
-            findings.Require(names.Keys.SequenceEqual(Enumerable.Range(1, Names)), "../src/Logic/Persistence/Ids/MercenaryNames.cs",
+            findings.Require(names.Keys.SequenceEqual(Enumerable.Range(1, Names)), "../src/Logic/Economy/Mercenaries/MercenaryNames.cs",
                 $"there are {names.Count} names for men or women; there must be {Names} of each.");
         }
         findings.Require(MercenaryNames.maleNames.Values.Union(MercenaryNames.femaleNames.Values).Count() == 2 * Names,
-            "../src/Logic/Persistence/Ids/MercenaryNames.cs", "a name is there twice; give each mercenary another one.");
+            "../src/Logic/Economy/Mercenaries/MercenaryNames.cs", "a name is there twice; give each mercenary another one.");
     }
 }

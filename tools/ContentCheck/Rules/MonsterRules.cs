@@ -1,5 +1,5 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace ContentCheck.Rules;
 

@@ -1,4 +1,5 @@
-using Logic.Persistence;
+using Logic.Content;
+using Logic.Machine;
 
 namespace ContentCheck.Rules;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace ContentCheck.Rules;
 

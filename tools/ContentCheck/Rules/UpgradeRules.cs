@@ -1,5 +1,5 @@
 using System.Globalization;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace ContentCheck.Rules;
 

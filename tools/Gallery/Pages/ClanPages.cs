@@ -5,7 +5,8 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
 using GameScenes;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

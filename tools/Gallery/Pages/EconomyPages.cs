@@ -6,7 +6,8 @@ using Engine.Hosts;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

@@ -2,10 +2,12 @@ using Client.Panels;
 using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

@@ -4,7 +4,7 @@ using Engine.Graphics;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Gallery.Pages;
 

@@ -7,7 +7,8 @@ using Engine.Hosts;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

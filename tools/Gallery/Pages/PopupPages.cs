@@ -3,10 +3,10 @@ using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
 using Engine.Inputs;
-using Logic.DevConsole;
 using Logic.Core;
+using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

@@ -5,9 +5,10 @@ using Client.Ui;
 using Engine.Hosts;
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

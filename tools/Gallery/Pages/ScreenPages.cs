@@ -4,7 +4,8 @@ using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using SkiaSharp;
 
 namespace Gallery.Pages;

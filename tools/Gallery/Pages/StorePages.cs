@@ -2,8 +2,10 @@ using Client.App;
 using Client.Popups;
 using Client.Screen;
 using Client.Services;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Gallery.Pages;
 

@@ -1,6 +1,6 @@
 using Engine.Assets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.App;
 

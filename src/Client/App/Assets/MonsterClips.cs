@@ -1,5 +1,5 @@
 using Engine.Animation;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Client.App;
 

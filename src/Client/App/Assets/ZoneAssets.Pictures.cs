@@ -1,6 +1,6 @@
 using Engine.Graphics;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 using SkiaSharp;
 
 namespace Client.App;

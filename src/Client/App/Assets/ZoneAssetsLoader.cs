@@ -1,8 +1,9 @@
 using System.Globalization;
 using Engine.Graphics;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.App;
 

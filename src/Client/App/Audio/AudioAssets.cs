@@ -1,7 +1,7 @@
 using Engine.Audio;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.App;
 

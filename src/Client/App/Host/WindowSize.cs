@@ -1,5 +1,5 @@
 using Engine.Assets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.App;
 

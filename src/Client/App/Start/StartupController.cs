@@ -2,7 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.App;
 

@@ -2,7 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Logic.Clans;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -1,8 +1,9 @@
 using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
+using Logic.Clans;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

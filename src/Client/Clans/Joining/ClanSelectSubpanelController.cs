@@ -1,8 +1,9 @@
 using System.Globalization;
 using Client.Ui;
 using Engine.Widgets;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -4,8 +4,9 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -3,7 +3,6 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -4,7 +4,7 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -1,8 +1,8 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Clans;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Client.Clans;
 

@@ -1,7 +1,8 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Clans;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

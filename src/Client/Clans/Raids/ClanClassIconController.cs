@@ -2,7 +2,6 @@ using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
-using Logic.Persistence;
 
 namespace Client.Clans;
 

@@ -5,8 +5,9 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -1,8 +1,9 @@
 using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Clans;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Gameplay;
 using Logic.Texts;
 
 namespace Client.Clans;

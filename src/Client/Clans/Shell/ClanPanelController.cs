@@ -6,7 +6,7 @@ using Engine.Widgets;
 using Logic.Clans;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Clans;

@@ -4,7 +4,7 @@ using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Clans;
 

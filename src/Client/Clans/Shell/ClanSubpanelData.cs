@@ -1,5 +1,5 @@
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Clans;
 

@@ -2,7 +2,7 @@ using Client.App;
 using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Client.DevConsole;
 

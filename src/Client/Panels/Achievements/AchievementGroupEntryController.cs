@@ -2,9 +2,9 @@ using Client.Ui;
 using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
 using Logic.Texts;
 

@@ -1,8 +1,10 @@
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Panels;
 

@@ -1,8 +1,9 @@
 using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

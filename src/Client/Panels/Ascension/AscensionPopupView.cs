@@ -2,8 +2,9 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Panels;

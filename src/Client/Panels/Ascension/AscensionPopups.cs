@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -1,6 +1,6 @@
 using Client.Popups;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

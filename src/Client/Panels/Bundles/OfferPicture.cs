@@ -1,7 +1,8 @@
 using Client.Ui;
 using Engine.Graphics;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Panels;
 

@@ -3,7 +3,8 @@ using Engine.Graphics;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Machine;
 
 namespace Client.Panels;
 

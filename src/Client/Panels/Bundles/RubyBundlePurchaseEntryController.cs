@@ -1,8 +1,9 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -2,8 +2,8 @@ using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Client.Panels;
 

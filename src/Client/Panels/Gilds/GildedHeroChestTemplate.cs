@@ -3,7 +3,7 @@ using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

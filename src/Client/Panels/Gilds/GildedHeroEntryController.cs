@@ -4,8 +4,9 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 using SkiaSharp;
 

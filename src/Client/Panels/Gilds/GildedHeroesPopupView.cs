@@ -3,9 +3,11 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
 using Logic.Texts;
 

@@ -3,8 +3,8 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

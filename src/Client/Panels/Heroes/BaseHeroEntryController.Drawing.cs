@@ -2,8 +2,9 @@ using Client.Ui;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,9 +1,11 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Panels;
 

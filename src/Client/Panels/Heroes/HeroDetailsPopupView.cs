@@ -1,10 +1,11 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,6 +1,6 @@
 using Client.Ui;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Gameplay;
 
 namespace Client.Panels;
 

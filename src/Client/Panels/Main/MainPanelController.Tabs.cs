@@ -1,7 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
 
 namespace Client.Panels;

@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Graphics;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -1,6 +1,6 @@
 using Engine.Layout;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -2,7 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

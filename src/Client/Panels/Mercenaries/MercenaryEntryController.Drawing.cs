@@ -1,7 +1,7 @@
 using Client.Ui;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -2,7 +2,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -2,7 +2,8 @@ using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

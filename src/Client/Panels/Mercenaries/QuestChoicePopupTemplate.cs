@@ -2,7 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Panels;
 

@@ -5,7 +5,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -2,7 +2,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,7 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Content;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,7 +1,7 @@
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

@@ -2,7 +2,6 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;

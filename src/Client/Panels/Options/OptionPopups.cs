@@ -1,5 +1,5 @@
 using Client.Popups;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

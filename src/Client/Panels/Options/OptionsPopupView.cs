@@ -6,7 +6,8 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Panels;

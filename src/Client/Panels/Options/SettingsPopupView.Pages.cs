@@ -1,7 +1,7 @@
 using Client.App;
 using Client.Ui;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Panels;

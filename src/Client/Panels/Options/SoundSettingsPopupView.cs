@@ -1,7 +1,6 @@
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;

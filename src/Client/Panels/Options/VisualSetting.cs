@@ -1,5 +1,4 @@
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -4,7 +4,7 @@ using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Panels;
 

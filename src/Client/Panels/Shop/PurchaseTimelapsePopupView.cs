@@ -2,7 +2,8 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,7 +1,7 @@
 using Client.Popups;
 using Client.Ui;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;

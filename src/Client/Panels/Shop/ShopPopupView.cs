@@ -3,8 +3,8 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Panels;

@@ -1,7 +1,8 @@
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Content;
+using Logic.Economy;
 
 namespace Client.Panels;
 

@@ -3,7 +3,7 @@ using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Gameplay;
 using Logic.Texts;
 
 namespace Client.Panels;

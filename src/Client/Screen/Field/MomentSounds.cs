@@ -1,6 +1,7 @@
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Screen;
 

@@ -1,8 +1,8 @@
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Client.Screen;

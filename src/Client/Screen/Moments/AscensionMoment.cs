@@ -5,7 +5,8 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Screen;
 

@@ -5,7 +5,7 @@ using Engine.Animation;
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Saves;
 using SkiaSharp;
 
 namespace Client.Screen;

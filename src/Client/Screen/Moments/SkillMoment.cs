@@ -3,7 +3,7 @@ using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using SkiaSharp;
 
 namespace Client.Screen;

@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Screen;
 

@@ -3,9 +3,10 @@ using Client.App;
 using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Screen;
 

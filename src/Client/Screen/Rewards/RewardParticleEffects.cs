@@ -2,9 +2,9 @@ using System.Numerics;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
 
 namespace Client.Screen;
 

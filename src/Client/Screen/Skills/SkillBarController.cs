@@ -2,7 +2,6 @@ using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Screen;
 

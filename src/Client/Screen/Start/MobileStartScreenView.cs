@@ -2,7 +2,7 @@ using Client.App;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Screen;
 

@@ -3,8 +3,8 @@ using Client.Ui;
 using Engine.Animation;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Gameplay;
-using Logic.Persistence;
 using SkiaSharp;
 
 namespace Client.Screen;

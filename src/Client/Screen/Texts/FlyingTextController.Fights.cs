@@ -2,7 +2,7 @@ using System.Numerics;
 using Client.Ui;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Screen;

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Client.Ui;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Screen;

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Screen;

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Scenes;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Gameplay;
+using Logic.Machine;
 
 namespace Client.Screen;
 

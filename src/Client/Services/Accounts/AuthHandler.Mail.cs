@@ -1,7 +1,7 @@
 using Client.Popups;
 using Client.Ui;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 using Logic.Texts;
 using TallowmereSdk;
 

@@ -3,7 +3,7 @@ using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Services;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Services;
 

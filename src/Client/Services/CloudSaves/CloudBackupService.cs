@@ -3,7 +3,8 @@ using Client.Ui;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using TallowmereSdk;
 
 namespace Client.Services;

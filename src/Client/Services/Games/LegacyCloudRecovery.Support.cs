@@ -1,7 +1,7 @@
 using System.Globalization;
 using Client.Popups;
 using Client.Ui;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Services;

@@ -1,5 +1,5 @@
 using Client.App;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 using static Client.Services.SocialHandler;
 

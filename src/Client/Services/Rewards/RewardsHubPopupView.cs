@@ -1,7 +1,7 @@
 using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Services;

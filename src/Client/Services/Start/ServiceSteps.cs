@@ -2,7 +2,7 @@ using Client.App;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Services;
 

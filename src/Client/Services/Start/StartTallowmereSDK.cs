@@ -1,7 +1,7 @@
 using Client.App;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Services;

@@ -1,7 +1,8 @@
 using Client.App;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Services;

@@ -1,6 +1,7 @@
 using Client.Ui;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Services;

@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using Client.Popups;
+using Logic.Content;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Services;

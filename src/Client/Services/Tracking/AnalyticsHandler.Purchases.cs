@@ -1,7 +1,8 @@
 using Engine.Scenes;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Services;

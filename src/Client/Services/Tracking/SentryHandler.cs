@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using TallowmereSdk;
 
 namespace Client.Services;

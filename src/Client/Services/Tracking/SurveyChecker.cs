@@ -4,7 +4,7 @@ using Engine.Scenes;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Services;

@@ -3,7 +3,7 @@ using System.Text.Json;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Client.Services;
 

@@ -1,7 +1,8 @@
 using System.Text.Json;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Services;
 

@@ -3,7 +3,6 @@ using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using SkiaSharp;
 
 namespace Client.Ui;

@@ -1,7 +1,7 @@
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Client.Ui;

@@ -1,7 +1,8 @@
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

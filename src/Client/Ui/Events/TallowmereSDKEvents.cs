@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Economy;
 using TallowmereSdk;
 
 namespace Client.Ui;

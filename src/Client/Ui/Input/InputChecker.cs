@@ -5,7 +5,7 @@ using Engine.Widgets;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

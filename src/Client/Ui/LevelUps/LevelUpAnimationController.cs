@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Animation;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

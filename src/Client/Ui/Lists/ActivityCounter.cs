@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

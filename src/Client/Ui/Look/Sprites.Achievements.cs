@@ -1,6 +1,6 @@
 using Engine.Graphics;
+using Logic.Content;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Client.Ui;
 

@@ -1,7 +1,9 @@
 using Engine.Graphics;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Ui;
 

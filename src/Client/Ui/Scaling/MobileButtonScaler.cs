@@ -1,5 +1,5 @@
 using System.Numerics;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

@@ -1,6 +1,6 @@
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

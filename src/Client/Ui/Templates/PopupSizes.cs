@@ -1,5 +1,5 @@
 using Engine.Scenes;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

@@ -1,7 +1,7 @@
 using Engine.Layout;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Ui;
 

@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using Logic.Persistence;
+using Logic.Content;
+using Logic.Machine;
 using Logic.Texts;
 
 namespace Logic.Core;

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
+using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Core;
 

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Saves;
 
 namespace Logic.Core;
 

@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Logic.Core;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Core;
 

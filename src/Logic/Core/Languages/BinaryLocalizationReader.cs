@@ -1,5 +1,5 @@
 using System.Text;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Core;
 

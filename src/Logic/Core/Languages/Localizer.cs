@@ -1,7 +1,7 @@
 using System.Buffers;
 using System.Globalization;
 using System.Text;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Core;
 

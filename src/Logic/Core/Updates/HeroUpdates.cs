@@ -1,5 +1,5 @@
+using Logic.Content;
 using Logic.Gameplay;
-using Logic.Persistence;
 
 namespace Logic.Core;
 

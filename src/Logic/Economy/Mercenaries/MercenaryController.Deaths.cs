@@ -1,7 +1,7 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Economy;
 

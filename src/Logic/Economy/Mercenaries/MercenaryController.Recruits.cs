@@ -1,7 +1,7 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Economy;
 
@@ -84,7 +84,7 @@ public sealed partial class MercenaryController
             rarity = roller.WeightedChoice(_rarityChances),
         };
         RollTalent(mercenary, roller);
-        mercenary.roller.SRand(Persistence.Random.SafeSeed(roller.Rand() + 1));
+        mercenary.roller.SRand(Random.SafeSeed(roller.Rand() + 1));
         GenerateDeathTime(mercenary);
         Save.rarestMercenaryEver = Math.Max(Save.rarestMercenaryEver, mercenary.rarity);
 
@@ -99,7 +99,7 @@ public sealed partial class MercenaryController
         return mercenary;
     }
 
-    private static string RollName(Persistence.Random roller)
+    private static string RollName(Random roller)
     {
         var names = roller.Range(1, 2) == 1 ? MercenaryNames.femaleNames : MercenaryNames.maleNames;
         return names[roller.Range(1, names.Count)];
@@ -109,7 +109,7 @@ public sealed partial class MercenaryController
         ? Rnd.ToUnisgnedInteger(Portraits + 1, Portraits + 1 + WinterPortraits)
         : Rnd.ToUnisgnedInteger(1, Portraits + 1);
 
-    private static void RollTalent(MercenaryModel mercenary, Persistence.Random roller)
+    private static void RollTalent(MercenaryModel mercenary, Random roller)
     {
         do
             mercenary.statId = roller.Range(1, stats.Count);

@@ -1,7 +1,7 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Economy;
@@ -122,7 +122,7 @@ public sealed partial class MercenaryController
     }
 
     /// <summary>Activates different skills, without a cooldown.</summary>
-    private static void ActivateSkills(int amount, Persistence.Random roller)
+    private static void ActivateSkills(int amount, Random roller)
     {
         var pool = Enumerable.Range(1, Skills).ToDictionary(skill => (uint)skill, _ => 1u);
         for (int i = 0; i < amount; i++)

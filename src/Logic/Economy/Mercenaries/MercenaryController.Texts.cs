@@ -1,6 +1,6 @@
 using System.Globalization;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Economy;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Economy;
 

@@ -1,6 +1,6 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Economy;
 
@@ -50,7 +50,7 @@ public sealed partial class ItemsController
         last = Math.Max(Math.Max(101, last), first + 1);
 
         // Asking must not move the zone, so a copy draws.
-        var roller = new Persistence.Random().SRand(roll.Seed);
+        var roller = new Random().SRand(roll.Seed);
         int zone;
         do
             zone = roller.Range(first, last);

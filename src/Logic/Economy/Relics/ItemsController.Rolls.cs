@@ -1,6 +1,7 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Economy;
@@ -54,7 +55,7 @@ public sealed partial class ItemsController
 
     private static uint GetLevel(int zone) => (uint)Math.Max(1, MathF.Ceiling(zone / ZonesPerLevel));
 
-    private static uint RollLevel(Persistence.Random roller)
+    private static uint RollLevel(Random roller)
     {
         float highest = GetLevel(Controllers.userDataController.GetHighestFinishedZonePersist());
         return (uint)roller.Range((float)Math.Ceiling(0.75 * highest), highest);
@@ -64,7 +65,7 @@ public sealed partial class ItemsController
     private static Dictionary<uint, uint> GetBonusCountChances(uint level) =>
         _bonusCountWeights.Take((int)Math.Min(level, ItemBonus.MAX)).Index().ToDictionary(w => (uint)w.Index + 1, w => w.Item);
 
-    private static void RollBonusTypes(ItemModel item, uint bonuses, Persistence.Random roller)
+    private static void RollBonusTypes(ItemModel item, uint bonuses, Random roller)
     {
         // Retired ancients can't be raised any more.
         var types = StaticData.GetAllData<ItemBonusTypeData>()
@@ -79,7 +80,7 @@ public sealed partial class ItemsController
     }
 
     /// <summary>Shares the level out among the bonuses, the first getting most.</summary>
-    private static void RollPoints(ItemModel item, uint bonuses, Persistence.Random roller)
+    private static void RollPoints(ItemModel item, uint bonuses, Random roller)
     {
         uint left = item.level;
         uint[] shares = new uint[bonuses];

@@ -1,6 +1,5 @@
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Economy;

@@ -1,7 +1,8 @@
 using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Economy;
 

@@ -1,5 +1,6 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,5 +1,6 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Economy;
 using Logic.Texts;
 
 namespace Logic.Gameplay;

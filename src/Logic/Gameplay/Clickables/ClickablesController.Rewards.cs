@@ -1,6 +1,6 @@
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 

@@ -1,5 +1,4 @@
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Logic.Gameplay;
 

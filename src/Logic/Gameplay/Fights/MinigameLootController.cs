@@ -1,5 +1,6 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 
@@ -8,8 +9,8 @@ public sealed class MinigameLootController : BaseController
 {
     private readonly UserDataModel _userDataModel;
 
-    private readonly Persistence.Random _random =
-        new Persistence.Random().SRand(Persistence.Random.SafeSeed(ServerTimeKeeper.instance.timestamp));
+    private readonly Random _random =
+        new Random().SRand(Random.SafeSeed(ServerTimeKeeper.instance.timestamp));
 
     public MinigameLootController(UserDataModel userData) => _userDataModel = userData;
 

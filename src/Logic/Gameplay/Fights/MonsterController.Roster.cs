@@ -1,5 +1,6 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 
@@ -22,7 +23,7 @@ public sealed partial class MonsterController
 
     private readonly List<uint> _globalMonsters = [];
     private readonly List<uint> _titans = [];
-    private readonly Persistence.Random _titanRoller = new();
+    private readonly Random _titanRoller = new();
 
     public override void Init()
     {

@@ -1,6 +1,5 @@
 using Logic.Clans;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Logic.Gameplay;
 

@@ -1,6 +1,6 @@
 using Logic.Core;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

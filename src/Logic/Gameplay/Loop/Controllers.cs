@@ -1,8 +1,8 @@
 using Logic.Clans;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,6 +1,7 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

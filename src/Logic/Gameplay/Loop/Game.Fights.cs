@@ -1,5 +1,4 @@
 using Logic.Core;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Gameplay;

@@ -2,7 +2,8 @@ using System.Diagnostics.CodeAnalysis;
 using System.Runtime.ExceptionServices;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,5 +1,8 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Economy;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,7 +1,9 @@
 using System.Globalization;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

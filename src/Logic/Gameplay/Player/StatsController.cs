@@ -1,4 +1,5 @@
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,5 +1,5 @@
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Logic.Core;
-using Logic.Persistence;
 using Logic.Progression;
 
 namespace Logic.Gameplay;

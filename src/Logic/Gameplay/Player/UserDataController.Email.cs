@@ -1,6 +1,7 @@
 using System.Net.Mail;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

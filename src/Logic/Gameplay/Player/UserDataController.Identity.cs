@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 using Logic.Progression;
 
 namespace Logic.Gameplay;

@@ -1,4 +1,4 @@
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Gameplay;
 

@@ -1,4 +1,4 @@
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 

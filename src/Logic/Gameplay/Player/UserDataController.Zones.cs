@@ -1,4 +1,3 @@
-using Logic.Persistence;
 using Logic.Progression;
 
 namespace Logic.Gameplay;

@@ -1,5 +1,7 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Gameplay;

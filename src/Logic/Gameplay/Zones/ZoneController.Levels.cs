@@ -1,5 +1,3 @@
-using Logic.Persistence;
-
 namespace Logic.Gameplay;
 
 /// <summary>What a level means: its kind of zone, the time for its boss, the kills it takes.</summary>

@@ -1,5 +1,6 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 
@@ -19,8 +20,8 @@ public sealed partial class ZoneController
     /// <summary>
     /// Decides on rare monsters. It moves on with every kill, so leaving a zone and coming back changes nothing.
     /// </summary>
-    public Persistence.Random rareSpawnRandom { get; } =
-        new Persistence.Random().SRand(Persistence.Random.SafeSeed(ServerTimeKeeper.instance.timestamp));
+    public Random rareSpawnRandom { get; } =
+        new Random().SRand(Random.SafeSeed(ServerTimeKeeper.instance.timestamp));
 
     /// <param name="monster">Filled and returned; a new one if there is none.</param>
     public MonsterModel GetNewMonster(ZoneModel zone, MonsterModel? monster)
@@ -70,7 +71,7 @@ public sealed partial class ZoneController
 
     /// <summary>Gives the same answer until a monster dies or the roll succeeds.</summary>
     /// <param name="temporaryRandom">Overwritten.</param>
-    public bool RollForRareSpawn(Persistence.Random temporaryRandom, double chance)
+    public bool RollForRareSpawn(Random temporaryRandom, double chance)
     {
         temporaryRandom.seed = rareSpawnRandom.seed;
         if (!temporaryRandom.Boolean(chance))

@@ -1,5 +1,5 @@
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Gameplay;

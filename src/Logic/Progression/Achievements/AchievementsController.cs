@@ -1,8 +1,10 @@
 using System.Globalization;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Progression;
 

@@ -1,4 +1,4 @@
-using Logic.Persistence;
+using Logic.Content;
 
 namespace Logic.Progression;
 

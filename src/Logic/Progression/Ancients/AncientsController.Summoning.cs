@@ -1,6 +1,8 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Progression;
 
@@ -70,7 +72,7 @@ public sealed partial class AncientsController
     public Dictionary<uint, AncientModel> GetAncientsToChooseFrom()
     {
         // Looking at the offer doesn't change it.
-        var roller = new Persistence.Random().SRand(GetAncientsRoller().seed);
+        var roller = new Random().SRand(GetAncientsRoller().seed);
         var pool = GetSummonable().Select(ancient => ancient.id).ToList();
         var offer = new Dictionary<uint, AncientModel>();
         if (!Save.transcendent && _model.numRerolls == 0)
@@ -128,7 +130,7 @@ public sealed partial class AncientsController
     }
 
     /// <summary>Decides which ancients are on offer. Each transcension starts it anew.</summary>
-    public Persistence.Random GetAncientsRoller()
+    public Random GetAncientsRoller()
     {
         if (!_model.ancientsRoller.IsSeeded)
             _model.ancientsRoller.SRand(GetNewSeed());
@@ -138,7 +140,7 @@ public sealed partial class AncientsController
     private static uint GetNewSeed()
     {
         var player = Controllers.userDataController;
-        uint seed = unchecked((uint)player.GetNumTranscensions() * (uint)player.GetCreationTimestamp()) % Persistence.Random.RAND_MAX;
-        return seed == 0 ? Rnd.ToUnisgnedInteger(1, Persistence.Random.RAND_MAX) : seed;
+        uint seed = unchecked((uint)player.GetNumTranscensions() * (uint)player.GetCreationTimestamp()) % Random.RAND_MAX;
+        return seed == 0 ? Rnd.ToUnisgnedInteger(1, Random.RAND_MAX) : seed;
     }
 }

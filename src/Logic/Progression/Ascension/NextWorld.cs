@@ -1,6 +1,8 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Logic.Progression;
 
@@ -96,7 +98,7 @@ internal static class NextWorld
         Math.Min(before + (float)Math.Floor(Math.Pow(attack.ToDouble(), 0.05)), float.MaxValue);
 
     private static void CarryOverPrimalBosses(UserDataModel live, UserDataModel next) =>
-        next.primalNumberGenerator = live.primalNumberGenerator.SRand(Persistence.Random.SafeSeed(Now));
+        next.primalNumberGenerator = live.primalNumberGenerator.SRand(Random.SafeSeed(Now));
 
     private static void CarryOverGilds(UserDataModel live, UserDataModel next)
     {

@@ -1,6 +1,6 @@
 using System.Globalization;
+using Logic.Content;
 using Logic.Core;
-using Logic.Persistence;
 
 namespace Logic.Progression;
 

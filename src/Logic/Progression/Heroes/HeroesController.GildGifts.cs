@@ -34,7 +34,7 @@ public sealed partial class HeroesController
     {
         if (Save.epicHeroSeed <= 0)
         {
-            Save.epicHeroSeed = Rnd.ToUnisgnedInteger(1, Persistence.Random.RAND_MAX);
+            Save.epicHeroSeed = Rnd.ToUnisgnedInteger(1, Random.RAND_MAX);
             Log.Write("seed init/reinit to " + Save.epicHeroSeed);
         }
         uint lastHero = Math.Max(GetHighestHeroSeen(), LeastHeroesToGild);
@@ -43,7 +43,7 @@ public sealed partial class HeroesController
         for (uint hero = 1; hero <= lastHero; hero++)
             gilds[hero] = hero < FirstHeroToGild ? 0 : share;
 
-        var roller = new Persistence.Random { seed = Save.epicHeroSeed };
+        var roller = new Random { seed = Save.epicHeroSeed };
         for (double left = amount - share * (lastHero - 1.0); left > 0; left--)
             gilds[DrawHero()]++;
         Save.epicHeroSeed = roller.seed;

@@ -1,5 +1,6 @@
+using Logic.Content;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Progression;
 

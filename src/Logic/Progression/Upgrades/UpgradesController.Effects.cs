@@ -1,7 +1,8 @@
 using System.Globalization;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Saves;
 
 namespace Logic.Progression;
 

@@ -1,6 +1,6 @@
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
-using Logic.Persistence;
 using Logic.Texts;
 
 namespace Logic.Progression;

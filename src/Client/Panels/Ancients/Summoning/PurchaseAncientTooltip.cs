@@ -1,7 +1,7 @@
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Gameplay;
-using Logic.Persistence;
+using Logic.Machine;
 
 namespace Client.Panels;
 

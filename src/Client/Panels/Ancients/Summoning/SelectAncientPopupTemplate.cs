@@ -4,7 +4,8 @@ using Engine.Layout;
 using Engine.Scenes;
 using Engine.Typography;
 using Engine.Widgets;
-using Logic.Persistence;
+using Logic.Machine;
+using Logic.Saves;
 
 namespace Client.Panels;
 

@@ -1,0 +1,10 @@
+using Logic.Core;
+
+namespace Logic.Clans;
+
+/// <summary>A message by its time: the member's uid, ";" and the text.</summary>
+public sealed class GuildMessagesModel : Model
+{
+    [Saved] public string? guildName;
+    [Saved] public Dictionary<string, string> messages = [];
+}

@@ -1,0 +1,3 @@
+namespace Logic.Clans;
+
+public sealed class GuildMessagesResponseModel : GuildServerResponseModel<GuildMessagesModel>;

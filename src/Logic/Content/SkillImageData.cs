@@ -1,0 +1,6 @@
+namespace Logic.Content;
+
+public sealed class SkillImageData : Data
+{
+    public uint iconId;
+}

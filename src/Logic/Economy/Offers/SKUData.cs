@@ -1,0 +1,8 @@
+using Logic.Core;
+
+namespace Logic.Economy;
+
+public sealed class SKUData : Model
+{
+    [Saved] public string[] skus = [];
+}

@@ -1,0 +1,59 @@
+namespace Logic.Machine;
+
+/// <summary>Performs the loaders' requests over HTTP and answers them on the thread that asked.</summary>
+internal static class WebRequest
+{
+    // Redirects are not followed: the form holds the player's credential.
+    private static readonly HttpClient _client = new(new SocketsHttpHandler { AllowAutoRedirect = false })
+    {
+        // Each request brings its own time-out.
+        Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = 64 * 1024 * 1024,
+    };
+
+    public static async void Perform(DataLoader loader, int loadNumber, int timeoutMS)
+    {
+        // Whoever asked may still want to attach listeners to the loader.
+        await Task.Yield();
+
+        using var timeout = new CancellationTokenSource();
+        if (timeoutMS > 0)
+            timeout.CancelAfter(timeoutMS);
+
+        string body;
+        bool isError;
+        try
+        {
+            (body, isError) = await Send(loader, timeout.Token);
+        }
+        catch (Exception error)
+        {
+            loader.HandleServerError(loadNumber, error, timeout.IsCancellationRequested);
+            return;
+        }
+        loader.HandleServerResponse(loadNumber, body, isError);
+    }
+
+    private static async Task<(string Body, bool IsError)> Send(DataLoader loader, CancellationToken cancellation)
+    {
+        using var request = CreateRequest(loader);
+        using var response = await _client.SendAsync(request, cancellation);
+        string body = await response.Content.ReadAsStringAsync(cancellation);
+        // An error without a word of explanation is no answer.
+        if (body.Length == 0)
+            response.EnsureSuccessStatusCode();
+        return (body, !response.IsSuccessStatusCode);
+    }
+
+    private static HttpRequestMessage CreateRequest(DataLoader loader)
+    {
+        bool isGet = loader.method.Equals("GET", StringComparison.OrdinalIgnoreCase);
+        string address = isGet ? loader.GetParameterizedUrl() : loader.url;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !uri.Scheme.StartsWith("http"))
+            throw new InvalidOperationException("This game has no server for the request.");
+
+        return isGet
+            ? new HttpRequestMessage(HttpMethod.Get, uri)
+            : new HttpRequestMessage(HttpMethod.Post, uri) { Content = new FormUrlEncodedContent(loader.GetParameters()) };
+    }
+}

@@ -1,6 +1,0 @@
-using Logic.Core;
-
-namespace Logic.Persistence;
-
-/// <summary>Turns a level into a cost or an effect. Only some formulas read the parameters.</summary>
-public delegate BigNumber BNFormula(BigNumber value, string additionalParams);

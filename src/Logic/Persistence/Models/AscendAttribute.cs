@@ -1,5 +1,0 @@
-namespace Logic.Persistence;
-
-/// <summary>The member keeps its value through an ascension.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class AscendAttribute : Attribute;

@@ -1,9 +1,0 @@
-namespace Logic.Persistence;
-
-public enum FightType
-{
-    Normal = 0,
-    Minigame = 1,
-    Titan = 2,
-    Immortal = 3,
-}

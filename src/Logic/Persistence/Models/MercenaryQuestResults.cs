@@ -1,9 +1,0 @@
-namespace Logic.Persistence;
-
-/// <summary>How a finished quest went, for the views.</summary>
-public sealed class MercenaryQuestResults
-{
-    public bool leveled;
-    public bool gotSomething;
-    public string? description;
-}

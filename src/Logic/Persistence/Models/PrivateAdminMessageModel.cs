@@ -1,7 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class PrivateAdminMessageModel : Model
-{
-    [Saved] public string? text;
-    [Saved] public long timestamp;
-}

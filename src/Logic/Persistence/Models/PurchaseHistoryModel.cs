@@ -1,6 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class PurchaseHistoryModel : Model
-{
-    [Saved] public List<PurchaseModel> purchases = [];
-}

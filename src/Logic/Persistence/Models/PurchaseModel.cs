@@ -1,9 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class PurchaseModel : Model
-{
-    [Saved] public uint priceUsdCents;
-    [Saved] public long timeOfPurchase;
-    [Saved] public string? id;
-    [Saved] public string? sku;
-}

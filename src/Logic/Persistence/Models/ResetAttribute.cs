@@ -1,5 +1,0 @@
-namespace Logic.Persistence;
-
-/// <summary>The member keeps its value through a reset, when the player starts over.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class ResetAttribute : Attribute;

@@ -1,8 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class StatsModel : Model
-{
-    [Saved] public Dictionary<uint, TranscensionModel> transcensions = [];
-    [Saved] public TranscensionModel? currentTranscension;
-    [Saved] public AscensionModel? currentAscension;
-}

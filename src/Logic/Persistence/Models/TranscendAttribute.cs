@@ -1,5 +1,0 @@
-namespace Logic.Persistence;
-
-/// <summary>The member keeps its value through a transcension.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class TranscendAttribute : Attribute;

@@ -1,8 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class AvailableSKUsModel : Model
-{
-    [Saved] public uint code;
-    [Saved] public string? message;
-    [Saved] public SKUData data = new();
-}

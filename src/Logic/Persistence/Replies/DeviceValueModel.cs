@@ -1,6 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class DeviceValueModel : Model
-{
-    [Saved] public double value;
-}

@@ -1,8 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class DeviceValueServerResponseModel : Model
-{
-    [Saved] public int code;
-    [Saved] public string? message;
-    [Saved] public DeviceValueModel data = new();
-}

@@ -1,3 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class GuildInfoResponseModel : GuildServerResponseModel<GuildInfoModel>;

@@ -1,8 +1,0 @@
-namespace Logic.Persistence;
-
-/// <summary>A message by its time: the member's uid, ";" and the text.</summary>
-public sealed class GuildMessagesModel : Model
-{
-    [Saved] public string? guildName;
-    [Saved] public Dictionary<string, string> messages = [];
-}

@@ -1,6 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class SKUData : Model
-{
-    [Saved] public string[] skus = [];
-}

@@ -1,6 +1,0 @@
-namespace Logic.Persistence;
-
-public sealed class SkillImageData : Data
-{
-    public uint iconId;
-}

@@ -1,8 +1,0 @@
-using Logic.Core;
-
-namespace Logic.Persistence;
-
-internal static class DataLoaderTrace
-{
-    public static void Write(string message) => Log.Write($"[{DateTime.UtcNow:s}] - DataLoader: {message}");
-}

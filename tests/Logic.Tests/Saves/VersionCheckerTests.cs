@@ -56,6 +56,14 @@ public sealed class VersionCheckerTests : LogicTest
         Assert.Equal((expected, expected), (hero.upgradeDamageMultiplier, hero.damageMultiplier));
     }
 
+    [Fact]
+    public void Gold_upgrades_bring_what_they_say_also_when_bought_before_they_were_tuned()
+    {
+        var upgrade = StaticData.GetData<UpgradeData>(upgrade => upgrade.upgradeFunction == "upgradeGoldFoundPercent")!;
+        var save = Play(new() { goldMultiplier = 5, upgrades = new() { [upgrade.id] = true } });
+        Assert.Equal(new BigNumber(upgrade.upgradeParams).PercentIncreaseToMultiplier().ToFloat(), save.goldMultiplier);
+    }
+
     /// <summary>Transcensions once paid otherwise, so those who had transcended begin a new one, and get something for it.</summary>
     [Fact]
     public void A_transcendent_player_of_old_transcends_at_the_first_start()

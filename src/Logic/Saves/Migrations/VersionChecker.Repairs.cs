@@ -39,6 +39,17 @@ public static partial class VersionChecker
     private static void RemoveAquiredAscensionAndTranscension(UserDataModel save) =>
         save.upgrades[UpgradeData.ASCENSION_ID] = save.upgrades[UpgradeData.ASCENSION2_ID] = false;
 
+    /// <summary>The save keeps what all upgrades for gold bring together. That changes when one of them is tuned.</summary>
+    private static void CheckGoldUpgrades(UserDataModel save)
+    {
+        save.goldMultiplier = 1;
+        foreach (var upgrade in StaticData.GetAllData<UpgradeData>())
+        {
+            if (upgrade.upgradeFunction == "upgradeGoldFoundPercent" && Controllers.upgradesController.HasUpgrade(upgrade))
+                Controllers.upgradesController.InvokeUpgrade(upgrade);
+        }
+    }
+
     private static void CheckGold(UserDataModel save) => save.gold = BigNumber.Max(save.gold, 0);
 
     /// <summary>Relics of older builds don't say how their level is shared out among their bonuses.</summary>

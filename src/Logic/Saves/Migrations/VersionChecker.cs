@@ -35,6 +35,7 @@ public static partial class VersionChecker
         CheckMercenaries(userData);
         CheckItems2(userData);
         CheckGold(userData);
+        CheckGoldUpgrades(userData);
         CheckVersion(userData);
         CheckAncientRollerSeed();
         CheckTimestamps(userData);

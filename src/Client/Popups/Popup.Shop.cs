@@ -80,7 +80,7 @@ public static partial class Popup
         if (Controllers.shopPurchaseController.GetOrderForItemId(itemId) is { credits: > 0 } order)
             ShowMessage(TTexts.thank_you_n_n_enjoy_your_purchase_of_s_rubies.Localize(order.credits));
         else if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) != null && PopupAssets.OfferConfirmationPopupPrefab?.Invoke() is { } goods)
-            CreatePopup(goods)?.SetTitle(TTexts.thank_you_for_your_purchase.Localize().TrimEnd());
+            CreatePopup(goods)?.SetTitle(TTexts.thank_you_for_your_purchase.Localize().TrimEnd()).SelectNext(null);
         else
             ShowMessage(TTexts.thank_you_for_your_purchase);
     }

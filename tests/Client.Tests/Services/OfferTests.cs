@@ -3,6 +3,7 @@ using Client.Popups;
 using Client.Screen;
 using Client.Services;
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Widgets;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -35,8 +36,9 @@ public sealed class OfferTests : ServiceTest
         Game.Run(0.5f);
         Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
         Assert.Superset(new HashSet<string>(["Thank you for your purchase.", "500", "2"]), Game.VisibleTexts().ToHashSet());
-        Popup.CloseAllPopups();
+        Game.Tap(Key.Return);
         Game.Run(0.5f);
+        Assert.Null(Popup.GetTopMostPopup());
         Assert.False(UIFuncs.IsOfferButtonVisible());
         Assert.Null(Controllers.offersController.GetCurrentOffer());
     }

@@ -44,7 +44,11 @@ internal static class ImmortalRaids
         if (request.ReadNumber("level") != raid.Level)
             throw new ClanRefusal(TTexts.this_immortal_is_not_here_any_more);
 
-        if (!raid.Scores.TryGetValue(request.Uid, out string? best) || damage > new BigNumber(best))
+        string? best = raid.Scores.GetValueOrDefault(request.Uid);
+        // Nobody pays to fight a dead immortal, not knowing that others have won. The blow that killed it may be reported again.
+        if (raid.IsBeaten && request.Read("purchasedFight") == "1" && damage.ToString17() != best)
+            throw new ClanRefusal(TTexts.this_immortal_is_not_here_any_more);
+        if (best is null || damage > new BigNumber(best))
             raid.SetDamage(request.Uid, damage);
         raid.CheckLife(RaidFormulas.GetImmortalLife(raid.Level), request.Now);
     }

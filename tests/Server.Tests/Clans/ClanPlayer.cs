@@ -32,9 +32,9 @@ public sealed class ClanPlayer(ServerHost server, Player player)
         return answer.success ? null : answer.reason ?? "";
     }
 
-    public Task<string?> Hit(string damage, int level = 1, bool isBonus = false, long? time = null) => Try(
+    public Task<string?> Hit(string damage, int level = 1, bool isBonus = false, bool isPaid = false, long? time = null) => Try(
         "sendNewImmortalDamage", ("damageDone", damage), ("level", level.ToString()), ("isBonusFight", isBonus ? "true" : ""),
-        ("timestamp", (time ?? Time).ToString()));
+        ("purchasedFight", isPaid ? "1" : "0"), ("timestamp", (time ?? Time).ToString()));
 
     public Task<string?> HitTitan(string damage, int level = 1, int? reached = null, long? time = null) => Try(
         "sendTitanDamage", ("damageDone", damage), ("levelStarted", level.ToString()),

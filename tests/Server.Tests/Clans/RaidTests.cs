@@ -27,6 +27,17 @@ public sealed class RaidTests : ClanTest
     }
 
     [Fact]
+    public async Task Nobody_pays_to_fight_an_immortal_that_the_others_have_killed()
+    {
+        var clan = await NewClan("ada", "bob");
+        await clan[0].Hit("1000");
+        await clan[1].Hit("1000");
+        Assert.Null(await clan[0].Hit("5000", isPaid: true));
+        Assert.Null(await clan[0].Hit("5000", isPaid: true)); // The answer was lost.
+        Assert.Equal("This immortal is not here any more.", await clan[1].Hit("3000", isPaid: true));
+    }
+
+    [Fact]
     public async Task The_bonus_fight_is_open_once_bought_and_pays_by_itself()
     {
         var clan = await NewClan("ada", "bob");

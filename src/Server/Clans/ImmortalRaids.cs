@@ -45,8 +45,10 @@ internal static class ImmortalRaids
             throw new ClanRefusal(TTexts.this_immortal_is_not_here_any_more);
 
         string? best = raid.Scores.GetValueOrDefault(request.Uid);
-        // Nobody pays to fight a dead immortal, not knowing that others have won. The blow that killed it may be reported again.
-        if (raid.IsBeaten && request.Read("purchasedFight") == "1" && damage.ToString17() != best)
+        // Nobody pays to fight a dead immortal, not knowing that others have won. What counted before may be reported again, with
+        // its first time: the same damage alone may also be that of a new fight.
+        bool isRepeated = damage.ToString17() == best && request.ReadNumber("timestamp") <= raid.BeatenAt / 1000;
+        if (raid.IsBeaten && request.Read("purchasedFight") == "1" && !isRepeated)
             throw new ClanRefusal(TTexts.this_immortal_is_not_here_any_more);
         if (best is null || damage > new BigNumber(best))
             raid.SetDamage(request.Uid, damage);

@@ -20,7 +20,7 @@ internal sealed class Raid
         Level = row.Int("level");
         Weakness = row.Int("weakness");
         HighestLevelReached = row.Int("highest_level_reached");
-        IsBeaten = row.NumberOrNull("beaten_at") is not null;
+        BeatenAt = row.NumberOrNull("beaten_at");
         Scores = session.Query(
             $"SELECT uid, damage FROM raid_damage WHERE clan_id = {_clan} AND kind = {_kind} AND day = {Day}",
             score => (Uid: score.Text("uid"), Damage: score.Text("damage"))).ToDictionary(score => score.Uid, score => score.Damage);
@@ -30,7 +30,11 @@ internal sealed class Raid
     public int Level { get; }
     public int Weakness { get; }
     public int HighestLevelReached { get; }
-    public bool IsBeaten { get; private set; }
+
+    /// <summary>In milliseconds.</summary>
+    public long? BeatenAt { get; private set; }
+
+    public bool IsBeaten => BeatenAt is not null;
 
     /// <summary>Each member's damage.</summary>
     public Dictionary<string, string> Scores { get; }
@@ -84,7 +88,7 @@ internal sealed class Raid
     {
         if (IsBeaten || RaidFormulas.GetLifeLeft(life, Scores.Values) > 0)
             return;
-        IsBeaten = true;
+        BeatenAt = now;
         _session.Execute($"UPDATE raids SET beaten_at = {now} WHERE clan_id = {_clan} AND kind = {_kind} AND day = {Day}");
     }
 }

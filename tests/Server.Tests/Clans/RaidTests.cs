@@ -32,9 +32,11 @@ public sealed class RaidTests : ClanTest
         var clan = await NewClan("ada", "bob");
         await clan[0].Hit("1000");
         await clan[1].Hit("1000");
-        Assert.Null(await clan[0].Hit("5000", isPaid: true));
-        Assert.Null(await clan[0].Hit("5000", isPaid: true)); // The answer was lost.
+        long time = clan[0].Time;
+        Assert.Null(await clan[0].Hit("5000", isPaid: true, time: time));
+        Assert.Null(await clan[0].Hit("5000", isPaid: true, time: time)); // The answer was lost.
         Assert.Equal("This immortal is not here any more.", await clan[1].Hit("3000", isPaid: true));
+        Assert.Equal("This immortal is not here any more.", await clan[1].Hit("1000", isPaid: true, time: time + 10));
     }
 
     [Fact]

@@ -43,9 +43,14 @@ public static partial class VersionChecker
     private static void CheckGoldUpgrades(UserDataModel save)
     {
         save.goldMultiplier = 1;
+        InvokeBoughtUpgrades("upgradeGoldFoundPercent");
+    }
+
+    private static void InvokeBoughtUpgrades(string function)
+    {
         foreach (var upgrade in StaticData.GetAllData<UpgradeData>())
         {
-            if (upgrade.upgradeFunction == "upgradeGoldFoundPercent" && Controllers.upgradesController.HasUpgrade(upgrade))
+            if (upgrade.upgradeFunction == function && Controllers.upgradesController.HasUpgrade(upgrade))
                 Controllers.upgradesController.InvokeUpgrade(upgrade);
         }
     }

@@ -1,4 +1,3 @@
-using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
@@ -31,11 +30,7 @@ public static partial class VersionChecker
     {
         foreach (var hero in save.heroCollection.heroes.Values)
             hero.upgradeDamageMultiplier = 1;
-        foreach (var upgrade in StaticData.GetAllData<UpgradeData>())
-        {
-            if (upgrade.upgradeFunction == "upgradeHeroPercent" && Controllers.upgradesController.HasUpgrade(upgrade.id))
-                Controllers.upgradesController.InvokeUpgrade(upgrade);
-        }
+        InvokeBoughtUpgrades("upgradeHeroPercent");
         Controllers.attributes.Recalculate();
     }
 

@@ -33,16 +33,16 @@ public abstract class ClanServerTest : LogicTest, IAsyncLifetime
 
     public async ValueTask InitializeAsync()
     {
-        await StartServer("http://127.0.0.1:0");
+        await StartServer();
         Machine.HasNetwork = true;
         Machine.Content["settings.jsonc"] =
             Platform.GetFileContent("settings.jsonc").Replace("\"clans\": \"\"", $"\"clans\": \"{Server.Address}\"");
     }
 
-    /// <summary>A server that goes on where the last one stopped.</summary>
-    protected async Task StartServer(string address)
+    /// <summary>A server that goes on where the last one stopped, at another address: any program may have taken the old one.</summary>
+    protected async Task StartServer()
     {
-        Server = await ServerHost.StartAsync(new ServerOptions { DataFolder = _folder, Address = address });
+        Server = await ServerHost.StartAsync(new ServerOptions { DataFolder = _folder });
         Server.Clock.MoveTo(DateTimeOffset.FromUnixTimeMilliseconds(TestBridge.StartTime + Machine.Milliseconds - 1000));
     }
 

@@ -1,4 +1,5 @@
 using Logic.Clans;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Saves;
@@ -72,7 +73,8 @@ public sealed class ImmortalRaidTests : ClanServerTest
 
         await Server.DisposeAsync();
         Wait(TimeSpan.FromMinutes(1));
-        await StartServer(Server.Address);
+        await StartServer();
+        Deployment.Current.Servers["clans"] = Server.Address;
         Wait(TimeSpan.FromMinutes(1));
 
         TurnTo(Bob);

@@ -80,9 +80,9 @@ public sealed class ServerHostTests : ServerTest
         await Server.DisposeAsync();
 
         byte answered = 0;
-        using (var server = StartProcess())
+        using (var server = StartProcess(out string address))
         {
-            using var http = new HttpClient { BaseAddress = new Uri(Server.Address) };
+            using var http = new HttpClient { BaseAddress = new Uri(address) };
             http.DefaultRequestHeaders.Authorization = new AuthenticationHeaderValue("Bearer", token);
             var saving = Task.Run(async () =>
             {
@@ -151,11 +151,11 @@ public sealed class ServerHostTests : ServerTest
     public async Task A_mailed_link_that_fails_shows_a_page_and_leaves_its_secret_out_of_the_log()
     {
         await Server.DisposeAsync();
-        using var server = StartProcess();
+        using var server = StartProcess(out string address);
         using (var data = new Database(Path.Combine(DataFolder, "server.db")))
             await data.WriteAsync(session => session.Run("DROP TABLE mail_links"));
         using var http = new HttpClient { DefaultRequestHeaders = { { "Accept", "text/html" } } };
-        var page = await http.GetAsync(Server.Address + "/password/5ec4e7");
+        var page = await http.GetAsync(address + "/password/5ec4e7");
         string? line;
         do
             line = await server.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
@@ -168,16 +168,21 @@ public sealed class ServerHostTests : ServerTest
         Assert.DoesNotContain("5ec4e7", line);
     }
 
-    /// <summary>A server of its own process, in the place of the one that was there.</summary>
-    private Process StartProcess()
+    /// <summary>
+    /// A server of its own process, with the data of the one that was there. Its port is a new one: any program may have taken
+    /// the old one meanwhile.
+    /// </summary>
+    private Process StartProcess(out string address)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Server.dll");
-        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", Server.Address])
+        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", DataFolder, "--address", "http://127.0.0.1:0"])
         {
             RedirectStandardOutput = true,
             Environment = { ["TMPDIR"] = DataFolder }, // What the killed process leaves behind goes with the folder.
         })!;
-        Assert.StartsWith("Serving", process.StandardOutput.ReadLine());
+        string? line = process.StandardOutput.ReadLine();
+        Assert.StartsWith("Serving", line);
+        address = line!.Split(' ')[1].TrimEnd('.');
         return process;
     }
 }

@@ -1,3 +1,4 @@
+using GameScenes;
 using Logic.Core;
 
 namespace Client.Tests.Screen;
@@ -19,6 +20,17 @@ public sealed class LandTests : FieldTest
         }
         Host.Run(0.2f);
         Assert.Equal(rest, tile.LocalPosition);
+    }
+
+    /// <summary>Beside its picture a land goes on, and the picture's last pixel is half empty there.</summary>
+    [Fact]
+    public void No_line_crosses_the_sky_of_a_wide_window()
+    {
+        using var game = new GameScene(host: Host);
+        Host.Device.PixelSize = (1600, 670);
+        using var picture = Host.Render();
+        byte[] sky = [.. Enumerable.Range(1300, 150).Select(x => picture.GetPixel(x, 5).Green)];
+        Assert.InRange(sky.Min(), sky.Max() - 3, sky.Max());
     }
 
     [Theory]

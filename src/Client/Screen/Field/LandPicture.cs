@@ -24,17 +24,21 @@ class LandPicture : Sprite
     /// </summary>
     public float Below { get; init; }
 
-    /// <summary>The parts reach under each other, as each lies on whole pixels for itself.</summary>
-    private const float Overlap = 1;
+    /// <summary>The parts reach under each other by so many pixels of the screen: each lies on whole ones for itself.</summary>
+    private const float Overlap = 4;
+
+    /// <summary>So many pixels along a picture's edge may be half empty, and paler: there an evening is half as dark.</summary>
+    private const float FrayedEdge = 2;
 
     protected override void Draw(Painter painter, SKRect area)
     {
         base.Draw(painter, area);
         if (Picture is not { } picture)
             return;
-        DrawBelow(painter, picture.Image, area);
-        DrawBeside(painter, picture, area, Overlap - area.Width);
-        DrawBeside(painter, picture, area, area.Width - Overlap);
+        float overlap = Overlap / painter.Density;
+        DrawBelow(painter, picture.Image, area, overlap);
+        DrawBeside(painter, picture, area, overlap - area.Width);
+        DrawBeside(painter, picture, area, area.Width - overlap);
     }
 
     private void DrawBeside(Painter painter, Picture picture, SKRect area, float way)
@@ -45,15 +49,16 @@ class LandPicture : Sprite
             return;
         var beside = picture.Without(Sun).Without(Moon).Without(Sights);
         int saved = canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(area, -FrayedEdge / painter.Density, 0));
         canvas.Scale(-1, 1, area.MidX, 0);
         canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
         canvas.RestoreToCount(saved);
     }
 
     /// <summary>Plain soil from the edge on: whatever the lowest line cuts, such as a flower, would grow stilts.</summary>
-    private void DrawBelow(Painter painter, SKImage image, SKRect area)
+    private void DrawBelow(Painter painter, SKImage image, SKRect area, float overlap)
     {
-        var below = SKRect.Create(area.Left, area.Bottom - Overlap, area.Width, Margin + Below);
+        var below = SKRect.Create(area.Left, area.Bottom - overlap, area.Width, Margin + Below);
         if (!painter.Canvas.QuickReject(below))
             painter.Canvas.DrawRect(below, painter.Fill(GetSoil(image)));
     }

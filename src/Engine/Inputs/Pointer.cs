@@ -52,8 +52,7 @@ public sealed class Pointer
     public List<SceneObject> FindAllAt(Vector2 screen)
     {
         var found = new List<SceneObject>();
-        var world = _stage.Camera.ScreenToWorld(screen);
-        _raycaster.Find(new Vector2(world.X, world.Y), found);
+        Find(screen, found);
         return found;
     }
 
@@ -113,10 +112,7 @@ public sealed class Pointer
     {
         _hits.Clear();
         if (!_isOutside)
-        {
-            var world = World;
-            _raycaster.Find(new Vector2(world.X, world.Y), _hits);
-        }
+            Find(Screen, _hits);
         Hit = _hits.Count > 0 ? _hits[0] : null;
 
         _path.Clear();
@@ -145,6 +141,16 @@ public sealed class Pointer
     {
         foreach (var press in _presses)
             EndPress(press, canClick: false);
+    }
+
+    /// <summary>Nothing is hit in the bars beside the view: what waits out of sight must not be pressed there.</summary>
+    private void Find(Vector2 screen, List<SceneObject> found)
+    {
+        var (left, bottom, width, height) = _stage.Camera.PixelRect;
+        if (screen.X < left || screen.X > left + width || screen.Y < bottom || screen.Y > bottom + height)
+            return;
+        var world = _stage.Camera.ScreenToWorld(screen);
+        _raycaster.Find(new Vector2(world.X, world.Y), found);
     }
 
     private void MoveTo(in InputEvent happened)

@@ -149,6 +149,14 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_hit_in_the_bars_beside_the_view()
+    {
+        _host.Device.PixelSize = (1336, 640);
+        _host.Click(_host.Show(Plate("parked", 600)));
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void Keys_count_when_tapped_between_two_frames_and_all_is_let_go_with_the_focus()
     {
         var keyboard = _host.Stage.Keyboard;

@@ -133,6 +133,23 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(_game.Host.Find("ClanPanel"));
     }
 
+    [Theory]
+    [InlineData("LegacyRaids")]
+    [InlineData("ImmortalRaids")]
+    public void After_a_fight_nobody_is_offered_it_again_before_the_server_has_answered(string raids)
+    {
+        Join();
+        Open(save => save.newClanRaidClassId = 1);
+        Press(raids, "Action");
+        Game.Instance.UpdateZoneReady(true);
+        for (var latest = DateTime.UtcNow.AddSeconds(30); !Game.Instance.currentZone.isNormalZone && DateTime.UtcNow < latest; Thread.Sleep(1))
+            _game!.Host.Step(0.1f);
+        Assert.True(Game.Instance.currentZone.isNormalZone);
+        Assert.Null(_game!.Host.Stage.Find("Action"));
+        _town.Wait(_game.Host);
+        Assert.NotNull(_game.Host.Stage.Find("Action"));
+    }
+
     [Fact]
     public void It_asks_nothing_by_itself_until_the_day_changes()
     {

@@ -14,7 +14,8 @@ static class LogoTemplate
         {
             new Clip("rise", 1.2f)
             {
-                { "creature", Channel.Y, (0, -130), (0.5f, -130), (0.85f, 10), (1.05f, -4), (1.2f, 0) },
+                // It ducks first: at its full height it would hang out below the word.
+                { "creature", Channel.ScaleY, (0, 0.5f), (0.5f, 0.5f), (0.85f, 1.05f), (1.05f, 0.98f), (1.2f, 1) },
                 { "eyes", Channel.ScaleY, (0, 0.34f), (0.6f, 0.34f), (0.75f, 1) },
             },
             "look"

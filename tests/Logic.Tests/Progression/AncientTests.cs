@@ -1,6 +1,7 @@
 using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Machine;
 using Logic.Progression;
 using Logic.Saves;
 
@@ -293,6 +294,17 @@ public sealed class AncientTests : LogicTest
             """,
             Ancients.GetUpgradeDescription(ancient));
         Assert.Equal(1, ancient.level);
+    }
+
+    [Fact]
+    public void Seconds_of_the_next_levels_are_in_the_players_language()
+    {
+        Play(new());
+        Localizer.RegisterLocalizationFile("ru-ru", Platform.GetTranslationFilePath("ru_RU"));
+        Localizer.LoadJSONTranslation("ru-ru");
+        var ancient = Ancients.GetAncient(22);
+        ancient.level = 1;
+        Assert.Contains("+6с\n", Ancients.GetUpgradeDescription(ancient));
     }
 
     /// <summary>The difference of two effects, which comes out a trace too small.</summary>

@@ -30,8 +30,9 @@ public sealed partial class AncientsController
     /// <summary>The first word of the description: "+%1%".</summary>
     public string GetPercentageText(AncientModel ancient) => ancient.effectDescription.Split(' ')[0];
 
+    /// <summary>The same with its number, and seconds in the player's language.</summary>
     public string GetProcessedPercentageText(AncientModel ancient) =>
-        GetPercentageText(ancient).Replace("%1", PrettyEffectDisplay(ancient));
+        GetPercentageText(ancient).Replace("%1s", "%1" + STexts.s).Replace("%1", PrettyEffectDisplay(ancient));
 
     /// <summary>What the next four levels cost and do.</summary>
     public string GetUpgradeDescription(AncientModel ancient)

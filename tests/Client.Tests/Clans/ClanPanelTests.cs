@@ -335,6 +335,19 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void The_clan_may_be_looked_up_after_the_player_has_gone_to_another_tab()
+    {
+        Join();
+        _game = new GameScene(Settle);
+        _town.Wait(_game.Host);
+        _game.Host.Run(700, 1); // What was known at the start is too old by now.
+        _town.Server.Faults.Add("getGuildInfo", Faults.Slow(TimeSpan.FromSeconds(0.3)), times: 1);
+        _game.Host.Click("ClansTab");
+        Press("HeroesTab", "ClansTab");
+        Assert.NotNull(Find("Ada"));
+    }
+
+    [Fact]
     public void One_lost_question_does_not_take_the_panel_away()
     {
         Join();

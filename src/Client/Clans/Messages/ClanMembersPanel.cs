@@ -10,7 +10,6 @@ namespace Client.Clans;
 /// <summary>The members with their highest zones or the levels of their classes, the best first.</summary>
 public sealed class ClanMembersPanel : ClanSubpanelController
 {
-    private PrefabCache<ClanRosterEntryView> _memberCache = null!;
     private bool _sortMembers;
 
     public Label _nameHeader = null!;
@@ -18,6 +17,9 @@ public sealed class ClanMembersPanel : ClanSubpanelController
 
     /// <summary>Holds the rows; hidden while they are loaded.</summary>
     public SceneObject _membersList = null!;
+
+    /// <summary>The server may answer before the panel was ever seen.</summary>
+    private PrefabCache<ClanRosterEntryView> MemberCache => field ??= new(Object, ClanRosterEntryTemplate.Build);
 
     public override void Refresh()
     {
@@ -30,11 +32,7 @@ public sealed class ClanMembersPanel : ClanSubpanelController
         });
     }
 
-    protected override void OnCreated()
-    {
-        _memberCache = new PrefabCache<ClanRosterEntryView>(Object, ClanRosterEntryTemplate.Build);
-        GuildEvents.HZEOnRosterChanged += OnHZEOnRosterChanged;
-    }
+    protected override void OnCreated() => GuildEvents.HZEOnRosterChanged += OnHZEOnRosterChanged;
 
     protected override void OnUpdate()
     {
@@ -46,7 +44,7 @@ public sealed class ClanMembersPanel : ClanSubpanelController
 
     protected override void OnDestroyed()
     {
-        _memberCache.Dispose();
+        MemberCache.Dispose();
         GuildEvents.HZEOnRosterChanged -= OnHZEOnRosterChanged;
     }
 
@@ -56,11 +54,11 @@ public sealed class ClanMembersPanel : ClanSubpanelController
     {
         var clan = Controllers.guildController;
         bool showsZone = clan.ShouldShowHZERoster();
-        _memberCache.StowAll();
+        MemberCache.StowAll();
         _membersList.Active = true;
         TextFuncs.SetText(_nameHeader, NTexts.name);
         TextFuncs.SetText(_sortHeader, showsZone ? HTexts.HZE : LTexts.level);
         foreach (var member in clan.GetCurrentGuildMembers().OrderByDescending(member => showsZone ? member.highestZone : member.classLevel))
-            _memberCache.Get(_membersList).SetMember(member, showsZone);
+            MemberCache.Get(_membersList).SetMember(member, showsZone);
     }
 }

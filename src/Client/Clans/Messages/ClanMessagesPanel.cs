@@ -15,7 +15,6 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
 
     private readonly List<ClanMessageView> _messageViews = [];
     private GuildMessageModel[] _messages = [];
-    private PrefabCache<ClanMessageView> _messageCache = null!;
     private bool _messagesLoaded;
     private float _elapsed;
     private bool _isAtEnd;
@@ -28,6 +27,9 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
     public TextField _messageField = null!;
 
     private static GuildController Clan => Controllers.guildController;
+
+    /// <summary>The server may answer before the panel was ever seen.</summary>
+    private PrefabCache<ClanMessageView> MessageCache => field ??= new(Object, ClanMessageTemplate.Build);
 
     public override void Refresh()
     {
@@ -55,7 +57,6 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
 
     protected override void OnCreated()
     {
-        _messageCache = new PrefabCache<ClanMessageView>(Object, ClanMessageTemplate.Build);
         _sendButton.SetCallback(Send);
         _messageField.Submitted += _ => Send();
     }
@@ -80,7 +81,7 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
         _scrollRect.Scrolled = float.MaxValue;
     }
 
-    protected override void OnDestroyed() => _messageCache.Dispose();
+    protected override void OnDestroyed() => MessageCache.Dispose();
 
     private void LoadMessages()
     {
@@ -97,11 +98,11 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
         _messageList.Active = true;
         _messagesLoaded = true;
         _elapsed = 0;
-        _messageCache.StowAll();
+        MessageCache.StowAll();
         _messageViews.Clear();
         _messages = Clan.GetCurrentGuildMessages();
         foreach (var _ in _messages)
-            _messageViews.Add(_messageCache.Get(_messageList));
+            _messageViews.Add(MessageCache.Get(_messageList));
         WriteTexts();
         _isAtEnd = false;
     }

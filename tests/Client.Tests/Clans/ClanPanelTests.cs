@@ -186,6 +186,25 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_page_that_was_left_takes_no_answers_from_the_next_one()
+    {
+        Join();
+        Open(save => save.newClanRaidClassId = 1);
+        bool isAsked = false;
+        _town.Server.Faults.Add("updatePlayerExtended", async (context, next) =>
+        {
+            isAsked = true;
+            await Faults.Slow(TimeSpan.FromSeconds(0.3))(context, next);
+        });
+        _town.Server.Faults.Add("getRaid", Faults.Slow(TimeSpan.FromSeconds(0.6)), times: 1);
+        _game!.Host.Click("ImmortalRaids");
+        for (var latest = DateTime.UtcNow.AddSeconds(30); !isAsked && DateTime.UtcNow < latest; Thread.Sleep(1))
+            _game.Host.Step(0.01f);
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+    }
+
+    [Fact]
     public void Who_was_kicked_is_back_at_the_beginning()
     {
         Join();

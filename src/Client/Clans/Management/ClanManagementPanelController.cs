@@ -74,7 +74,7 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
 
     private void RefreshIfThere()
     {
-        if (this.Exists())
+        if (IsActive)
             Refresh();
     }
 

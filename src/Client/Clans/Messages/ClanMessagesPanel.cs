@@ -128,7 +128,8 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
                 return;
             if (success)
             {
-                LoadMessages();
+                if (IsActive)
+                    LoadMessages();
                 return;
             }
             TakeMessageBack();

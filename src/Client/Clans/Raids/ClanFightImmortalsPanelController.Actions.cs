@@ -59,7 +59,7 @@ public sealed partial class ClanFightImmortalsPanelController
 
     private void RefreshIfThere(bool success)
     {
-        if (this.Exists())
+        if (IsActive)
             Refresh();
     }
 

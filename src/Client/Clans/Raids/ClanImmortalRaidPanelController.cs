@@ -1,4 +1,3 @@
-using Engine.Scenes;
 using Logic.Clans;
 using Logic.Core;
 using Logic.Gameplay;
@@ -38,9 +37,10 @@ public sealed class ClanImmortalRaidPanelController : ClanSubpanelController
 
     private void HideEverything() => classSelectionPanel.Object.Active = fightImmortalPanel.Object.Active = false;
 
+    /// <summary>Whoever has gone to another page waits for that one's answers, which this one's next question would take away.</summary>
     private void ShowPanel()
     {
-        if (!this.Exists())
+        if (!IsActive)
             return;
         bool hasClass = Clan.GetUserClanRaidClassId() != GuildController.NO_CLASS_ID;
         (classSelectionPanel.Object.Active, fightImmortalPanel.Object.Active) = (!hasClass, hasClass);

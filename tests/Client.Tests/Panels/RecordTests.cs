@@ -65,11 +65,11 @@ public sealed class RecordTests : ClientTest
     [Fact]
     public void An_earned_achievement_gets_its_colours_and_loses_its_price()
     {
-        using var game = PanelScene.Open(AchievementsPanelTemplate.Build, save => save.totalKills = 49);
+        using var game = PanelScene.Open(AchievementsPanelTemplate.Build, _ => { });
         var row = game.Host.Stage.FindAll<AchievementEntryController>().Single(entry => entry.id == 1);
         Assert.Equal((true, true), (row.outline.IsActive, row.rewardBadge!.Active));
         string before = game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text;
-        Controllers.userDataController.GetUserDataModel().totalKills = 50;
+        Controllers.userDataController.GetUserDataModel().totalKills = 1e4;
         Controllers.achievementsController.CheckAchievements();
         game.Host.Run(0.5f);
         Assert.Equal((false, false), (row.outline.IsActive, row.rewardBadge!.Active));

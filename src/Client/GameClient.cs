@@ -66,7 +66,7 @@ public static class GameClient
         GildPopups.Register();
         StatsPopups.Register();
         OptionPopups.Register();
-        NewsPopups.Register();
+        NoticePopups.Register();
         ServicePopups.Register();
         AccountPopups.Register();
     }

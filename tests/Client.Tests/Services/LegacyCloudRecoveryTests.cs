@@ -20,7 +20,7 @@ public sealed class LegacyCloudRecoveryTests : ClientTest
         Play(new UserDataModel { rubies = 77, highestFinishedZonePersist = 140, activityCount = 900 });
         _oldGame = SaveManager.GetSaveData();
         Play(new UserDataModel { rubies = 1, activityCount = 5 });
-        NewsPopups.Register();
+        NoticePopups.Register();
         OptionPopups.Register();
         InputContext.SetContext(GameContext.GAME);
         Host.Show(PopupRootTemplate.Build());

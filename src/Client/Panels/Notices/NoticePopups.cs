@@ -2,7 +2,7 @@ using Client.Popups;
 
 namespace Client.Panels;
 
-static class NewsPopups
+static class NoticePopups
 {
     public static void Register()
     {

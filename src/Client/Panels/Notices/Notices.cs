@@ -5,7 +5,7 @@ using Engine.Widgets;
 
 namespace Client.Panels;
 
-/// <summary>A heading, a few sentences and two buttons: the shape of most news.</summary>
+/// <summary>A heading, a few sentences and two buttons: the shape of most notices.</summary>
 static class Notices
 {
     private static float Width => PopupSizes.FitWidth(460);

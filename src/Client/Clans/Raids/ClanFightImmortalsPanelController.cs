@@ -109,6 +109,7 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
         raidFightInfo.Active = true;
         TextFuncs.SetText(raidTitleTF, TTexts.todays_raid);
         TextFuncs.SetText(nameTF, ITexts.immortal_lvl_s.Localize(Clan.GetRaidLevel()));
+        TextFuncs.FitWidth(nameTF, Theme.DisplaySize, ClanFightImmortalsTemplate.NameWidth);
         TextFuncs.SetText(allRaidsCompletedTF, ATexts.all_raids_completed_come_back_tomorrow);
         TextFuncs.SetText(weaknessTF, WTexts.weak_to_s.Localize(GetWeakness()));
         bool isBonusFight = _raidState is ImmortalRaidState.RetryBonusFight or ImmortalRaidState.BonusFight;

@@ -9,6 +9,10 @@ namespace Client.Clans;
 static class ClanFightImmortalsTemplate
 {
     internal const float PictureWidth = 84;
+
+    /// <summary>So wide the immortal's name stays beside its picture.</summary>
+    internal const float NameWidth = 240;
+
     private const float LockSize = 36, ActionWidth = 210, SideWidth = 130, PanelWidth = 464, BannerHeight = 136;
 
     public static ClanFightImmortalsPanelController Build()

@@ -109,7 +109,7 @@ public static class ClanPanelTemplate
         var text = view.tabTexts[type] = Labels.Small("", TextAlign.Center);
         text.Color = Theme.Text;
         text.Size = TabTextSize;
-        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(7, 3, 7, 8) })
+        var item = new SceneObject(type.ToString(), ground, tab, new Stack { Padding = new Edges(7, 5, 7, 6) })
         {
             Box = { Grow = 1 },
             Children = { new("Text", text) },

@@ -97,6 +97,8 @@ public sealed class SelectAncientPopupView : Component
 
     private void OnAncientClicked(uint id)
     {
+        if (!_ancientAvatars.TryGetValue(id, out var chosen)) // Others are offered since this frame.
+            return;
         _selectedId = id;
         foreach (var (other, choice) in _ancientAvatars)
         {
@@ -105,7 +107,7 @@ public sealed class SelectAncientPopupView : Component
         }
         confirmButton.Object.Active = pointer.Active = true;
         Popup.FrameOf(this)?.FirstSelection = confirmButton.Object;
-        pointer.Position = pointer.Position with { X = _ancientAvatars[id].Picture.Object.Position.X };
+        pointer.Position = pointer.Position with { X = chosen.Picture.Object.Position.X };
     }
 
     private void OnReroll()

@@ -21,7 +21,8 @@ static class MonsterInfoTemplate
         var life = new Bar { TrackColor = SKColors.Transparent, GleamColor = SKColors.White.WithAlpha(0x60), IsHitTarget = false, Order = FieldPlaces.InfoOrder };
         info.healthSlider = life;
         info.healthFill = life;
-        var back = Frames.Of("bar-back");
+        // An empty bar lies as exactly as the filling. A picture on whole pixels would lose its lower edge in small windows.
+        var back = Bars.Life();
         (back.Order, back.IsHitTarget) = (FieldPlaces.InfoOrder, false);
         return new("MonsterInfo", info)
         {

@@ -48,6 +48,9 @@ public sealed partial class UIButtonController
         SpikedNogButton?.Explain(() => Tooltip.ShowTooltipDynamic(() => STexts.spiked_nog, DescribeSpikedNog, SpikedNogButton.Object));
     }
 
+    /// <summary>After an ascension or an import other things lie behind the doors.</summary>
+    private void LookAtOnce() => _untilLook = 0;
+
     private void LookBehindDoors()
     {
         _untilLook -= Time.UnscaledDelta;

@@ -36,6 +36,7 @@ public sealed partial class UIButtonController : Component
     protected override void OnStarted()
     {
         Controllers.AddInitListener(OnControllersInitialized, invokeIfAlreadyInitialized: true);
+        Controllers.AddInitListener(LookAtOnce, invokeIfAlreadyInitialized: false);
         ProgressModeButton?
             .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
@@ -44,7 +45,11 @@ public sealed partial class UIButtonController : Component
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
-    protected override void OnDestroyed() => Controllers.RemoveInitListener(OnControllersInitialized);
+    protected override void OnDestroyed()
+    {
+        Controllers.RemoveInitListener(OnControllersInitialized);
+        Controllers.RemoveInitListener(LookAtOnce);
+    }
 
     protected override void OnUpdate()
     {

@@ -13,5 +13,8 @@ public sealed class RubyPriceLook : Component
 
     public static void Follow(ButtonView button, string itemId) => button.Object.GetOrAdd<RubyPriceLook>()._itemId = itemId;
 
+    /// <summary>What comes into view in the middle of a frame is drawn before its first update.</summary>
+    protected override void OnStarted() => OnUpdate();
+
     protected override void OnUpdate() => Object.Require<ButtonLook>().IsTooDear = !Controllers.shopPurchaseController.CanAffordItem(_itemId);
 }

@@ -17,6 +17,9 @@ public sealed class Pointer
     private readonly Press[] _presses = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
     private bool _isOutside = true;
 
+    /// <summary>Real pixels from the top left: there the pointer stays when the window's height changes.</summary>
+    private Vector2 _place = new(-1, -1);
+
     internal Pointer(Stage stage)
     {
         _stage = stage;
@@ -24,7 +27,7 @@ public sealed class Pointer
     }
 
     /// <summary>Real pixels from the bottom left of the window.</summary>
-    public Vector2 Screen { get; private set; } = new(-1, -1);
+    public Vector2 Screen => _place with { Y = _stage.Device.PixelSize.Height - _place.Y };
 
     public Vector3 World => _stage.Camera.ScreenToWorld(Screen);
 
@@ -155,10 +158,10 @@ public sealed class Pointer
 
     private void MoveTo(in InputEvent happened)
     {
-        var to = new Vector2(happened.X, _stage.Device.PixelSize.Height - happened.Y);
-        var way = _isOutside ? Vector2.Zero : to - Screen;
+        var before = Screen;
+        _place = new(happened.X, happened.Y);
+        var way = _isOutside ? Vector2.Zero : Screen - before;
         Moved += way;
-        Screen = to;
         _isOutside = false;
         Follow();
         if (way == Vector2.Zero)

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Engine.Hosts;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
+using SkiaSharp;
 
 namespace Engine.Tests.Inputs;
 
@@ -91,6 +93,15 @@ public sealed class PointerTests : IDisposable
         item.Active = false;
         _host.Step();
         Assert.False(_host.Stage.Pointer.IsOver(item));
+    }
+
+    [Fact]
+    public void Resting_pointer_stays_where_it_is_when_the_window_grows_downwards()
+    {
+        _host.MovePointer(new SKPoint(300, 200));
+        _host.Step();
+        _host.Device.PixelSize = (1136, 740);
+        Assert.Equal(new Vector2(300, 540), _host.Stage.Pointer.Screen);
     }
 
     [Fact]

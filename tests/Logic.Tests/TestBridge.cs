@@ -1,3 +1,4 @@
+using System.Text;
 using Logic.Machine;
 
 namespace Logic.Tests;
@@ -97,7 +98,8 @@ public sealed class TestBridge : IPlatformBridge
     public string GetFileContent(string filePath) => Content.GetValueOrDefault(filePath) ?? _files.GetFileContent(filePath);
     public string? GetStaticDataJson(string fileName) => Content.GetValueOrDefault(fileName) ?? _files.GetStaticDataJson(fileName);
     public string GetTranslationFilePath(string fileName) => _files.GetTranslationFilePath(fileName);
-    public Stream OpenFile(string filePath) => _files.OpenFile(filePath);
+    public Stream OpenFile(string filePath) =>
+        Content.TryGetValue(filePath, out string? text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : _files.OpenFile(filePath);
 
     public bool HasArg(string arg) => false;
     public string GetArg(string arg) => "";

@@ -9,7 +9,13 @@ public sealed partial class FileBridge
     public string GetFileContent(string filePath) => ReadContent(filePath) ?? "";
     public string? GetStaticDataJson(string fileName) => ReadContent(Path.Combine("StaticData", Path.ChangeExtension(fileName, ".json")));
     public string GetTranslationFilePath(string fileName) => Path.Combine("Translations", fileName + ".json");
-    public Stream OpenFile(string filePath) => File.OpenRead(Path.Combine(_contentFolder, filePath));
+
+    /// <summary>As for its text, a file that is missing counts as empty.</summary>
+    public Stream OpenFile(string filePath)
+    {
+        string path = Path.Combine(_contentFolder, filePath);
+        return File.Exists(path) ? File.OpenRead(path) : Stream.Null;
+    }
 
     public string LoadUserData() => _handler.LoadUserData();
     public string LoadSaveCopy() => _handler.LoadSaveCopy();

@@ -44,9 +44,15 @@ public static partial class Localizer
     internal static event Action<string>? LookedUpInVain;
 
     /// <summary>The language's file is more than an empty shell.</summary>
-    public static bool HasTexts(string langCode) =>
-        // Reading thousands of texts of each language only to count them would hold up the start and the choice of a language.
-        _files.TryGetValue(langCode, out string? file) && Platform.GetFileContent(file).Contains('"');
+    public static bool HasTexts(string langCode)
+    {
+        if (!_files.TryGetValue(langCode, out string? file))
+            return false;
+        // The first lines tell. Reading the whole files of all languages would hold up the choice of one.
+        using var content = Platform.OpenFile(file);
+        Span<byte> start = stackalloc byte[64];
+        return start[..content.ReadAtLeast(start, start.Length, throwOnEndOfStream: false)].Contains((byte)'"');
+    }
 
     public static bool HasTranslation(string text) => _translations.ContainsKey(text);
 

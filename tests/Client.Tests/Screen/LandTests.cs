@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 
@@ -22,15 +24,22 @@ public sealed class LandTests : FieldTest
         Assert.Equal(rest, tile.LocalPosition);
     }
 
-    /// <summary>Beside its picture a land goes on, and the picture's last pixel is half empty there.</summary>
-    [Fact]
-    public void No_line_crosses_the_sky_of_a_wide_window()
+    /// <summary>Beside its picture a land goes on, also while it fades in and its ground trembles.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.5f)]
+    public void No_line_crosses_the_land_of_a_wide_window(float alpha)
     {
-        using var game = new GameScene(host: Host);
+        using var game = new GameScene(save => save.currentZoneHeight = 34, host: Host);
         Host.Device.PixelSize = (1600, 670);
+        Host.Find("Fight").Add(new Group { Alpha = alpha });
+        Host.Find("Tile").LocalPosition += new Vector3(0, 0.15f, 0);
         using var picture = Host.Render();
-        byte[] sky = [.. Enumerable.Range(1300, 150).Select(x => picture.GetPixel(x, 5).Green)];
-        Assert.InRange(sky.Min(), sky.Max() - 3, sky.Max());
+        foreach (int y in (int[])[5, 660])
+        {
+            byte[] line = [.. Enumerable.Range(1300, 150).Select(x => picture.GetPixel(x, y).Green)];
+            Assert.InRange(line.Min(), line.Max() - 3, line.Max());
+        }
     }
 
     [Theory]

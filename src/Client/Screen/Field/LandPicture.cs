@@ -24,43 +24,50 @@ class LandPicture : Sprite
     /// </summary>
     public float Below { get; init; }
 
-    /// <summary>The parts reach under each other by so many pixels of the screen: each lies on whole ones for itself.</summary>
-    private const float Overlap = 4;
-
-    /// <summary>So many pixels along a picture's edge may be half empty, and paler: there an evening is half as dark.</summary>
+    /// <summary>So many pixels of a rendered picture's edge may be half empty, and paler: there an evening is half as dark.</summary>
     private const float FrayedEdge = 2;
 
+    /// <summary>The parts meet, and never reach under each other: while a land fades in, that would show as a line.</summary>
     protected override void Draw(Painter painter, SKRect area)
     {
-        base.Draw(painter, area);
-        if (Picture is not { } picture)
+        if (Picture is not { IsReady: true } picture)
             return;
-        float overlap = Overlap / painter.Density;
-        DrawBelow(painter, picture.Image, area, overlap);
-        DrawBeside(painter, picture, area, overlap - area.Width);
-        DrawBeside(painter, picture, area, area.Width - overlap);
+        float frayed = FrayedEdge * area.Width / picture.Image.Width;
+        var whole = new SKRect(area.Left + frayed, area.Top, area.Right - frayed, area.Bottom - frayed);
+        int saved = painter.Canvas.Save();
+        painter.Canvas.ClipRect(whole);
+        base.Draw(painter, area);
+        painter.Canvas.RestoreToCount(saved);
+
+        var left = whole with { Left = whole.Left - area.Width, Right = whole.Left };
+        var right = whole with { Left = whole.Right, Right = whole.Right + area.Width };
+        DrawBeside(painter, picture, area, left, whole.Left);
+        DrawBeside(painter, picture, area, right, whole.Right);
+        DrawBelow(painter, picture.Image, new SKRect(left.Left, whole.Bottom, right.Right, area.Bottom + Margin + Below));
     }
 
-    private void DrawBeside(Painter painter, Picture picture, SKRect area, float way)
+    /// <param name="mirror">Where the part and the picture meet.</param>
+    private void DrawBeside(Painter painter, Picture picture, SKRect area, SKRect part, float mirror)
     {
-        area.Offset(way, 0);
         var canvas = painter.Canvas;
-        if (canvas.QuickReject(area))
+        if (canvas.QuickReject(part))
             return;
         var beside = picture.Without(Sun).Without(Moon).Without(Sights);
         int saved = canvas.Save();
-        canvas.ClipRect(SKRect.Inflate(area, -FrayedEdge / painter.Density, 0));
-        canvas.Scale(-1, 1, area.MidX, 0);
+        canvas.ClipRect(part);
+        canvas.Scale(-1, 1, mirror, 0);
         canvas.DrawImage((beside.IsReady ? beside : picture).Image, area, new SKSamplingOptions(SKFilterMode.Linear), painter.FillPicture(ShownColor.Alpha));
         canvas.RestoreToCount(saved);
     }
 
     /// <summary>Plain soil from the edge on: whatever the lowest line cuts, such as a flower, would grow stilts.</summary>
-    private void DrawBelow(Painter painter, SKImage image, SKRect area, float overlap)
+    private void DrawBelow(Painter painter, SKImage image, SKRect part)
     {
-        var below = SKRect.Create(area.Left, area.Bottom - overlap, area.Width, Margin + Below);
-        if (!painter.Canvas.QuickReject(below))
-            painter.Canvas.DrawRect(below, painter.Fill(GetSoil(image)));
+        if (painter.Canvas.QuickReject(part))
+            return;
+        var paint = painter.Fill(GetSoil(image));
+        paint.IsAntialias = false;
+        painter.Canvas.DrawRect(part, paint);
     }
 
     private SKColor GetSoil(SKImage image)

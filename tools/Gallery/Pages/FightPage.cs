@@ -1,5 +1,6 @@
 using Client.App;
 using Client.Screen;
+using Engine.Graphics;
 using Engine.Hosts;
 using Logic.Core;
 using Logic.Gameplay;
@@ -31,7 +32,13 @@ static class FightPage
                 ClickableEvents.SpawnClickable(id);
             host.Run(1);
         }));
-        exhibits.Add(Make("fight-outsiders", "The panel of the outsiders is open", Zone, Wound, host => UIEvents.UIPanelSelected(7)));
+        exhibits.Add(Make("fight-outsiders", "The panel of the outsiders is open", Zone, Wound, host =>
+        {
+            UIEvents.UIPanelSelected(7);
+            host.Step();
+            Rasters.Finish(); // The land stays until the realm is rendered.
+            host.Step();
+        }));
     }
 
     private static Exhibit Make(string name, string summary, int zone, long clickDamage, Action<HeadlessHost> play, float criticalChance = 0) =>

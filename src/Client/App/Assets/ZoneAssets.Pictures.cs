@@ -1,6 +1,7 @@
 using Engine.Graphics;
 using Logic.Content;
 using Logic.Core;
+using Logic.Machine;
 using SkiaSharp;
 
 namespace Client.App;
@@ -28,6 +29,12 @@ public static partial class ZoneAssets
     /// <param name="zone">The zone's level.</param>
     public static Picture? GetZoneTile(int zone, int tileNum) =>
         zoneAssetLoaders[currentZoneId].GetTile(zone, (uint)tileNum) is { } tile ? InTodaysLight(tile) : null;
+
+    /// <summary>How a land goes on beside its picture, in wide windows: without what nobody should see twice.</summary>
+    internal static Picture GetBeside(Picture land) => land.Without("sun").Without("moon").Without("sights");
+
+    /// <summary>Whether a land is rendered with all that shows beside it, which is nothing on phones. Asking begins it.</summary>
+    internal static bool IsReady(Picture land) => land.IsReady & (Platform.IsMobileDisplay() || GetBeside(land).IsReady);
 
     internal static Picture InTodaysLight(Picture tile) => HolidayChecker.IsHalloween() ? tile.Dyed(_dusk) : tile;
 

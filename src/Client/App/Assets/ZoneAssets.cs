@@ -74,7 +74,7 @@ public static partial class ZoneAssets
     }
 
     /// <summary>Everything that the current zone shows is there.</summary>
-    public static bool AssetsLoaded() => loadStatus == ASSETS_LOADED && GetBackroundForCurrentZone() is null or { IsReady: true };
+    public static bool AssetsLoaded() => loadStatus == ASSETS_LOADED && (GetBackroundForCurrentZone() is not { } land || IsReady(land));
 
     /// <summary>0 to 1.</summary>
     public static float GetLoadProgress()

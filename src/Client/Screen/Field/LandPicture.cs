@@ -1,3 +1,4 @@
+using Client.App;
 using Engine.Graphics;
 using Engine.Widgets;
 using SkiaSharp;
@@ -12,9 +13,6 @@ class LandPicture : Sprite
 {
     /// <summary>How far the picture goes on below, for a ground that trembles.</summary>
     private const float Margin = 16;
-
-    /// <summary>Groups of a background's drawing that nobody should see twice.</summary>
-    private const string Sun = "sun", Moon = "moon", Sights = "sights";
 
     private SKImage? _sampled;
     private SKColor _soil;
@@ -52,7 +50,7 @@ class LandPicture : Sprite
         var canvas = painter.Canvas;
         if (canvas.QuickReject(part))
             return;
-        var beside = picture.Without(Sun).Without(Moon).Without(Sights);
+        var beside = ZoneAssets.GetBeside(picture);
         int saved = canvas.Save();
         canvas.ClipRect(part);
         canvas.Scale(-1, 1, mirror, 0);

@@ -50,7 +50,7 @@ public sealed class ZoneBackgroundController : Component
     private Picture? ChooseBackground()
     {
         if (_outsiderTabVisible)
-            return outsidersBackground;
+            return ZoneAssets.IsReady(outsidersBackground) ? outsidersBackground : null;
         return ZoneAssets.AssetsLoaded() ? ZoneAssets.GetBackroundForCurrentZone() : null;
     }
 

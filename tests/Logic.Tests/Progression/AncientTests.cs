@@ -304,7 +304,7 @@ public sealed class AncientTests : LogicTest
         Localizer.LoadJSONTranslation("ru-ru");
         var ancient = Ancients.GetAncient(22);
         ancient.level = 1;
-        Assert.Contains("+6с\n", Ancients.GetUpgradeDescription(ancient));
+        Assert.Contains("+6 с\n", Ancients.GetUpgradeDescription(ancient));
     }
 
     /// <summary>The difference of two effects, which comes out a trace too small.</summary>

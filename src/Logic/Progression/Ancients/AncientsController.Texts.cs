@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Logic.Content;
 using Logic.Core;
 using Logic.Saves;
@@ -30,9 +31,14 @@ public sealed partial class AncientsController
     /// <summary>The first word of the description: "+%1%".</summary>
     public string GetPercentageText(AncientModel ancient) => ancient.effectDescription.Split(' ')[0];
 
-    /// <summary>The same with its number, and seconds in the player's language.</summary>
-    public string GetProcessedPercentageText(AncientModel ancient) =>
-        GetPercentageText(ancient).Replace("%1s", "%1" + STexts.s).Replace("%1", PrettyEffectDisplay(ancient));
+    /// <summary>The same with its number. Seconds read as in the translated description: "+6 с".</summary>
+    public string GetProcessedPercentageText(AncientModel ancient)
+    {
+        string text = GetPercentageText(ancient);
+        if (text == "+%1s")
+            text = Seconds().Match(StringFuncs.Localize(ancient.effectDescription)).Value;
+        return text.Replace("%1", PrettyEffectDisplay(ancient));
+    }
 
     /// <summary>What the next four levels cost and do.</summary>
     public string GetUpgradeDescription(AncientModel ancient)
@@ -69,4 +75,7 @@ public sealed partial class AncientsController
 
     private static string DescribeEffect(AncientModel ancient, string amount) =>
         StringFuncs.Localize(ancient.effectDescription).Replace("%1", amount);
+
+    [GeneratedRegex(@"\+%1\s?\w+")]
+    private static partial Regex Seconds();
 }

@@ -8,19 +8,6 @@ namespace Client.Services;
 /// <summary>What the player is told when a service fails.</summary>
 static class Refusals
 {
-    /// <summary>For a look that the player hasn't asked for: that nobody answers is worth one line in the log.</summary>
-    public static async Task Quietly(Task look)
-    {
-        try
-        {
-            await look;
-        }
-        catch (TallowmereNetworkException failure)
-        {
-            Log.WriteError($"{failure.Response.Request.Url.AbsolutePath}: {failure.Message}");
-        }
-    }
-
     /// <summary>The server's own words when it has some.</summary>
     public static string Tell(Exception failure)
     {

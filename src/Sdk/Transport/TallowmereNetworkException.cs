@@ -16,6 +16,9 @@ public class TallowmereNetworkException(TallowmereResponse response) : Exception
     /// <summary>What the server wants the player to read.</summary>
     public virtual string? LocalizedDisplayMessage => ResponseData.GetText("message");
 
+    /// <summary>Without a connection many requests fail at once. One line of the log is enough for each.</summary>
+    public override string ToString() => Status == 0 ? $"{Response.Request.Url.AbsolutePath}: {Response.ErrorMessage}" : base.ToString();
+
     protected JsonObject? ResponseData { get; } = Json.ParseObject(response.Body);
 
     /// <summary>The server's own reason says more than the status.</summary>

@@ -85,6 +85,7 @@ public sealed class RequestTests : SdkTest
         var failure = await Assert.ThrowsAsync<TallowmereNetworkException>(() => TallowmereHttpClient.SendJsonAsync("GET", "http://127.0.0.1:1/"));
         Assert.Equal((0, true), (failure.Status, failure.ShouldRetry));
         Assert.NotEmpty(failure.Response.ErrorMessage!);
+        Assert.Equal("/: " + failure.Response.ErrorMessage, failure.ToString());
     });
 
     [Fact]

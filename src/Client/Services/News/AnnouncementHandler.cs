@@ -56,7 +56,7 @@ public static class AnnouncementHandler
         if (NowMs < _nextUpdateTime)
             return;
         _nextUpdateTime = NowMs + IntervalMs;
-        Forget(Refusals.Quietly(FetchAnnouncementAsync()));
+        Forget(FetchAnnouncementAsync());
     }
 
     private static async Task FetchAnnouncementAsync()

@@ -44,7 +44,7 @@ public static class PendingRewardsHandler
         if (!_isReady || _autoChecked || !HasSession())
             return;
         _autoChecked = true;
-        Stage.Current.Tasks.Forget(Refusals.Quietly(AutoCheckAsync()));
+        Stage.Current.Tasks.Forget(AutoCheckAsync());
     }
 
     public static void Fetch()

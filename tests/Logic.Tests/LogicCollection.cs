@@ -39,6 +39,7 @@ public abstract class LogicTest
         ServerTimeKeeper.synchronize(null, "", time, useLocal: false, null, 0);
         ContentTables.Load();
         HeroPrices.Set();
+        AncientNumbers.Set();
     }
 
     /// <summary>Builds all controllers over a save.</summary>

@@ -9,6 +9,7 @@ using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Saves;
+using Logic.Tests;
 
 namespace Client.Tests.Panels;
 
@@ -69,11 +70,15 @@ public sealed class HeroPanelTests : ClientTest
     [Fact]
     public void Before_a_hero_is_hired_the_row_tells_what_souls_make_of_the_first_level()
     {
-        using var game = new GameScene(save => (save.language, save.gold) = ("de-de", 100));
-        Assert.NotNull(game.Host.FindText("DPS: 3"));
+        using var game = new GameScene(save =>
+        {
+            HeroPrices.Set();
+            (save.language, save.gold) = ("de-de", 100);
+        });
+        Assert.NotNull(game.Host.FindText("DPS: 5"));
         Controllers.heroSoulsController.AddSouls(900, recalculateDamage: true, dispatchEvent: true);
         game.Host.Run(0.1f);
-        Assert.NotNull(game.Host.FindText("DPS: 273"));
+        Assert.NotNull(game.Host.FindText("DPS: 455"));
     }
 
     /// <summary>Fingers are slower than frames.</summary>

@@ -173,6 +173,19 @@ public sealed class PhoneScreenTests
         Assert.True(AreSoundsEnabled(SoundType.Monster));
     }
 
+    [Fact]
+    public void Nothing_to_tap_hides_the_monsters_life()
+    {
+        using var game = Play();
+        for (int i = 0; i < 50; i++)
+            ClickableEvents.SpawnClickable(1);
+        Controllers.clickablesController.SpawnFloater();
+        game.Host.Run(1); // Now the floater is at its highest.
+        var life = game.Host.AreaOf(game.Host.Find("MonsterInfo").Find("Life")!);
+        foreach (var thing in game.Host.Find("Clickables").Children.Append(game.Host.Find("Floater")))
+            Assert.False(game.Host.AreaOf(thing).IntersectsWith(life), thing.Path);
+    }
+
     private static GameScene Play()
     {
         var game = new GameScene(save => save.gold = 1e6, arguments: ["--display", "phone"]);

@@ -46,7 +46,7 @@ sealed record FieldPlan
         Message = new(240, 610),
         Findings = new(90, 300, 390, 520),
         Farewell = new(100, 262, 380, 552),
-        FloaterHeight = 290,
+        FloaterHeight = 315,
         MonsterSize = 0.75f,
         MessageSize = 16,
     };

@@ -35,8 +35,11 @@ public sealed partial class UIButtonController : Component
 
     protected override void OnStarted()
     {
-        Controllers.AddInitListener(OnControllersInitialized, invokeIfAlreadyInitialized: true);
         Controllers.AddInitListener(LookAtOnce, invokeIfAlreadyInitialized: false);
+        SetUpDoors();
+        ProgressModeButton?.SetCallback(OnProgressButtonClicked);
+        MusicButton?.SetCallback(() => Controllers.audioController.music.TogglePlayerSetting());
+        SFXButton?.SetCallback(() => Controllers.audioController.sfx.TogglePlayerSetting());
         ProgressModeButton?
             .AddListener(UIEventType.MouseEnter, OnMouseEnterProgressButton)
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
@@ -45,11 +48,7 @@ public sealed partial class UIButtonController : Component
             .AddListener(UIEventType.MouseExit, _ => Tooltip.Hide(null));
     }
 
-    protected override void OnDestroyed()
-    {
-        Controllers.RemoveInitListener(OnControllersInitialized);
-        Controllers.RemoveInitListener(LookAtOnce);
-    }
+    protected override void OnDestroyed() => Controllers.RemoveInitListener(LookAtOnce);
 
     protected override void OnUpdate()
     {
@@ -61,14 +60,5 @@ public sealed partial class UIButtonController : Component
         MusicButton?.ShowStrikeThrough(!Controllers.audioController.music.IsEnabled());
         SFXButton?.ShowStrikeThrough(!Controllers.audioController.sfx.IsEnabled());
         AutoclickerButton?.Object.Active = Controllers.autoClickController.GetTotalAutoclickers() > 0;
-    }
-
-    private void OnControllersInitialized()
-    {
-        Controllers.RemoveInitListener(OnControllersInitialized);
-        ProgressModeButton?.SetCallback(OnProgressButtonClicked);
-        MusicButton?.SetCallback(() => Controllers.audioController.music.TogglePlayerSetting());
-        SFXButton?.SetCallback(() => Controllers.audioController.sfx.TogglePlayerSetting());
-        SetUpDoors();
     }
 }

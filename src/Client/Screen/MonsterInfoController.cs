@@ -27,6 +27,9 @@ public sealed class MonsterInfoController : Component
 
     private int _updateFlags;
 
+    /// <summary>The monster after presents brings its life along in the middle of a frame.</summary>
+    protected override void OnEnabled() => OnUpdate();
+
     protected override void OnStarted()
     {
         GameEvents.LanguageChanged += OnLanguageChanged;
@@ -34,7 +37,6 @@ public sealed class MonsterInfoController : Component
         MonsterEvents.ShowSpawnedMonster += OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged += OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath += OnMonsterHealthChanged;
-        ZoneEvents.ZoneChanged += OnZoneChanged;
     }
 
     protected override void OnDestroyed()
@@ -44,7 +46,6 @@ public sealed class MonsterInfoController : Component
         MonsterEvents.ShowSpawnedMonster -= OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged -= OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath -= OnMonsterHealthChanged;
-        ZoneEvents.ZoneChanged -= OnZoneChanged;
     }
 
     protected override void OnUpdate()
@@ -117,7 +118,11 @@ public sealed class MonsterInfoController : Component
 
     private void OnLanguageChanged(string language) => _updateFlags = UPDATE_ALL;
     private void OnNotationToggled(bool isScientific) => _updateFlags = UPDATE_ALL;
-    private void OnShowSpawnedMonster(MonsterModel monster) => _updateFlags |= UPDATE_CURRENT_MONSTER | UPDATE_MONSTER_HEALTH;
     private void OnMonsterHealthChanged(MonsterModel monster) => _updateFlags |= UPDATE_MONSTER_HEALTH;
-    private void OnZoneChanged(ZoneModel zone) => Object.Active = !zone.isMiniGameZone;
+
+    private void OnShowSpawnedMonster(MonsterModel monster)
+    {
+        _updateFlags |= UPDATE_CURRENT_MONSTER | UPDATE_MONSTER_HEALTH;
+        Object.Active = !monster.isMiniGame;
+    }
 }

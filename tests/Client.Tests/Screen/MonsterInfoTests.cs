@@ -51,14 +51,11 @@ public sealed class MonsterInfoTests : FieldTest
     public void Presents_have_no_life_to_show()
     {
         Open();
-        var presents = new ZoneModel();
-        presents.SetFightModel(FightModel.GetMinigameFightModel(1));
-        ZoneEvents.ZoneChanged(presents);
+        Monster.isMiniGame = true;
+        Spawn();
         Assert.Null(Host.Stage.Find("MonsterInfo"));
+        Monster.isMiniGame = false;
         Spawn(level: 8);
-        Host.Step();
-        ZoneEvents.ZoneChanged(new ZoneModel { id = 1 });
-        Host.Step();
         Assert.NotNull(Host.FindText("Lvl 8"));
     }
 }

@@ -82,6 +82,9 @@ public sealed partial class SkillButtonController : Component
         Controllers.RemoveInitListener(Setup);
     }
 
+    /// <summary>After a raid the buttons come back in the middle of a frame, and time has passed.</summary>
+    protected override void OnEnabled() => OnUpdate();
+
     protected override void OnUpdate()
     {
         if (_ready && !SettingsController.IsGameLogicInBackgroundMode())

@@ -91,6 +91,7 @@ public sealed class MobilePanelSizer : Component
             TweenElements(1);
         panelOpen = true;
         panelScaledDistance = 0;
+        ApplyVisibility(); // At once, so that the panel is filled before it is drawn.
         TweenPanel(1);
     }
 

@@ -173,7 +173,7 @@ public sealed class Pointer
     private void BeginPress(Press press)
     {
         press.IsHeld = press.WentDown = true;
-        press.Start = Screen;
+        press.Start = _place;
         press.DragTarget = FindUp<IDragTarget>(Hit);
         press.Target = press.DragTarget?.Get<IDragTarget>()?.TakesPress() == true ? null : FindUp<IPressTarget>(Hit);
         press.IsDragging = false;
@@ -204,11 +204,11 @@ public sealed class Pointer
             return;
         if (!press.IsDragging)
         {
-            float way = Vector2.Distance(Screen, press.Start) / _stage.Camera.Density;
+            float way = Vector2.Distance(_place, press.Start) / _stage.Camera.Density;
             if (press.DragTarget.Get<IDragTarget>() is not { } target || way < target.WayBeforeDrag)
                 return;
             press.IsDragging = true;
-            moved = Screen - press.Start;
+            moved = (_place - press.Start) * new Vector2(1, -1);
             Tell<IDragTarget>(press.DragTarget, Make(press.Button), static (to, e) => to.DragStarted(e));
             if (press.Target != press.DragTarget)
             {

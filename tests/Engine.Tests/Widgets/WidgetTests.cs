@@ -268,6 +268,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(SKColors.Black, picture.GetPixel(30, 10));
     }
 
+    [Fact]
+    public void A_list_that_is_held_stays_when_the_window_grows()
+    {
+        var area = ShowRowsToDrag(() => { });
+        _host.MovePointer(new SKPoint(568, 320));
+        _host.Press();
+        _host.Step();
+        _host.Device.PixelSize = (1136, 740);
+        _host.MovePointer(new SKPoint(568, 319));
+        _host.Step();
+        Assert.Equal(0, area.Scrolled);
+    }
+
     private ScrollArea ShowRowsToDrag(Action onClick)
     {
         var content = new SceneObject("Content", new Column());

@@ -123,9 +123,7 @@ public sealed class ClanPanelTests : ClientTest
         Open();
         Controllers.guildController.FightTestImmortal(1);
         _game!.Host.Run(0.1f);
-        // The fight's pictures load in real time.
-        for (var latest = DateTime.UtcNow.AddSeconds(30); Timer.Value == 1 && DateTime.UtcNow < latest; Thread.Sleep(1))
-            _game.Host.Step(0.1f);
+        StepUntil(() => Timer.Value < 1, 0.1f); // The fight's pictures load in real time.
         Assert.InRange(Timer.Value, 0.9f, 0.999f);
 
         GameEvents.LanguageChanged("de-de");
@@ -142,9 +140,7 @@ public sealed class ClanPanelTests : ClientTest
         Open(save => save.newClanRaidClassId = 1);
         Press(raids, "Action");
         Game.Instance.UpdateZoneReady(true);
-        for (var latest = DateTime.UtcNow.AddSeconds(30); !Game.Instance.currentZone.isNormalZone && DateTime.UtcNow < latest; Thread.Sleep(1))
-            _game!.Host.Step(0.1f);
-        Assert.True(Game.Instance.currentZone.isNormalZone);
+        StepUntil(() => Game.Instance.currentZone.isNormalZone, 0.1f);
         Assert.Null(_game!.Host.Stage.Find("Action"));
         _town.Wait(_game.Host);
         Assert.NotNull(_game.Host.Stage.Find("Action"));
@@ -198,10 +194,24 @@ public sealed class ClanPanelTests : ClientTest
         });
         _town.Server.Faults.Add("getRaid", Faults.Slow(TimeSpan.FromSeconds(0.6)), times: 1);
         _game!.Host.Click("ImmortalRaids");
-        for (var latest = DateTime.UtcNow.AddSeconds(30); !isAsked && DateTime.UtcNow < latest; Thread.Sleep(1))
-            _game.Host.Step(0.01f);
+        StepUntil(() => isAsked);
         Press("LegacyRaids");
         Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+    }
+
+    [Fact]
+    public void On_a_phone_a_page_that_was_left_takes_no_answers_from_the_next_one()
+    {
+        Join();
+        _town.Do("ada", "sendGuildMessage", ("message", "Hello!"));
+        var panel = OpenOnPhone();
+        _town.Server.Faults.Add("getGuildInfo", Faults.Slow(TimeSpan.FromSeconds(0.2)), times: 1);
+        _town.Server.Faults.Add("getGuildMessages", Faults.Slow(TimeSpan.FromSeconds(0.5)), times: 1);
+        _game!.Host.Click("LegacyRaids");
+        panel.OnRequestClose();
+        _game.Host.Step();
+        Press("ClanMessages");
+        Assert.NotNull(Find("Hello!"));
     }
 
     [Fact]
@@ -514,6 +524,15 @@ public sealed class ClanPanelTests : ClientTest
     private FramedBar Timer => _game!.Host.Find("Timer").Require<FramedBar>();
 
     private Engine.Widgets.Graphic? Find(string text) => _game!.Host.FindText(text);
+
+    private void StepUntil(Func<bool> isDone, float frame = 0.01f)
+    {
+        for (var latest = DateTime.UtcNow.AddSeconds(30); !isDone(); Thread.Sleep(1))
+        {
+            Assert.True(DateTime.UtcNow < latest, "It doesn't happen.");
+            _game!.Host.Step(frame);
+        }
+    }
 
     private void Press(params string[] names)
     {

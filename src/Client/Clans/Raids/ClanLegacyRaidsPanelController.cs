@@ -54,18 +54,11 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         todaysDamageList.SetText(DTexts.damage_done);
         yesterdaysDamageList.SetText(DTexts.damage_done);
         huntLog?.SetText(HTexts.hunt_log);
-        // Each question waits for the answer before it. What is known by then stays.
         Clan.LoadGuildInfo(_ =>
-            Clan.LoadTodaysLegacyRaidInfo(Then(() =>
-            {
-                ShowTitan();
-                Clan.LoadLegacyImmortalHealth(Then(() =>
-                {
-                    _state = Clan.GetTodaysLegacyRaidState();
-                    ShowToday();
-                    Clan.LoadYesterdaysLegacyRaidInfo(Then(OnYesterdaysRaid));
-                }));
-            })));
+        {
+            if (IsActive) // Otherwise the next page waits for its answers, which these questions would take away.
+                LoadRaids();
+        });
     }
 
     protected override void OnStarted()
@@ -89,6 +82,18 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         if (fight.fightType == FightType.Titan)
             HideEverything();
     }
+
+    /// <summary>Each question waits for the answer before it. What is known by then stays.</summary>
+    private void LoadRaids() => Clan.LoadTodaysLegacyRaidInfo(Then(() =>
+    {
+        ShowTitan();
+        Clan.LoadLegacyImmortalHealth(Then(() =>
+        {
+            _state = Clan.GetTodaysLegacyRaidState();
+            ShowToday();
+            Clan.LoadYesterdaysLegacyRaidInfo(Then(OnYesterdaysRaid));
+        }));
+    }));
 
     private GuildServerResult Then(Action next) => success =>
     {

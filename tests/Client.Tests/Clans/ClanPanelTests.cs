@@ -200,6 +200,22 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_lock_that_is_set_late_takes_no_answers_from_the_next_page()
+    {
+        Join();
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Open(save => save.newClanRaidClassId = 1);
+        Press("ImmortalRaids");
+        _town.Server.Faults.Add("requestNewRaidLock", Faults.Slow(TimeSpan.FromSeconds(0.2)));
+        _town.Server.Faults.Add("getGuildInfo", Faults.Slow(TimeSpan.FromSeconds(0.5)), times: 1);
+        _game!.Host.Click("RaidLock");
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+        Press("ImmortalRaids");
+        Assert.NotNull(_game.Host.Stage.Find("Locked"));
+    }
+
+    [Fact]
     public void On_a_phone_a_page_that_was_left_takes_no_answers_from_the_next_one()
     {
         Join();

@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Clans;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Texts;
@@ -67,15 +68,9 @@ public sealed class ClanManagementPanelController : ClanSubpanelController
     private void ToggleAutoJoin()
     {
         if (Clan.CanAutoJoinClan())
-            Clan.DisallowAutoJoinClan(_ => RefreshIfThere());
+            Clan.DisallowAutoJoinClan(_ => GuildEvents.RefreshGuildInfo());
         else
-            Clan.AllowAutoJoinClan(_ => RefreshIfThere());
-    }
-
-    private void RefreshIfThere()
-    {
-        if (IsActive)
-            Refresh();
+            Clan.AllowAutoJoinClan(_ => GuildEvents.RefreshGuildInfo());
     }
 
     private static void OnDisband()

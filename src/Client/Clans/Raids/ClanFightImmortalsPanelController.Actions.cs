@@ -2,6 +2,7 @@ using Client.Popups;
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Clans;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Texts;
 
@@ -27,7 +28,7 @@ public sealed partial class ClanFightImmortalsPanelController
                 AskForRetry(() => Clan.FightImmortal(useRubiesToRetryIfNeeded: true));
                 break;
             case ImmortalRaidState.CheckIn or ImmortalRaidState.CheckInBonus:
-                Clan.CheckInForNewImmortalRaid(RefreshIfThere);
+                Clan.CheckInForNewImmortalRaid(RefreshClan);
                 break;
             case ImmortalRaidState.PurchaseBonusFight:
                 AskForBonusFight();
@@ -54,14 +55,11 @@ public sealed partial class ClanFightImmortalsPanelController
         else
             Popup.ShowConfirmation(
                 WTexts.would_you_like_to_try_to_purchase_a_bonus_fight_for_your_clan_for_s_rubies.Localize(price),
-                () => Clan.SendBonusFightRequest(RefreshIfThere));
+                () => Clan.SendBonusFightRequest(RefreshClan));
     }
 
-    private void RefreshIfThere(bool success)
-    {
-        if (IsActive)
-            Refresh();
-    }
+    /// <summary>Whatever page the player is on by now.</summary>
+    private static void RefreshClan(bool success) => GuildEvents.RefreshGuildInfo();
 
     private void ShowRaidLock()
     {
@@ -72,11 +70,7 @@ public sealed partial class ClanFightImmortalsPanelController
 
     private void OnRaidLockClicked()
     {
-        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), isDone =>
-        {
-            if (isDone)
-                Clan.LoadGuildInfo(RefreshIfThere);
-        });
+        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), RefreshClan);
         if (!isAllowed && _isMobile)
             ShowLockTooltip();
     }

@@ -13,6 +13,11 @@ public sealed partial class GuildDataLoader : DataLoader
 
     private long _askedAt;
 
+    static GuildDataLoader() => FreshProcess.OnReset(() => Waiting = 0);
+
+    /// <summary>How many questions have no answer yet, whoever asked them.</summary>
+    public static int Waiting { get; private set; }
+
     public Action? FireSuccessEvents { get; private set; }
     public Action? FireFailureEvents { get; private set; }
 
@@ -24,6 +29,7 @@ public sealed partial class GuildDataLoader : DataLoader
         string method,
         int timeoutMS)
     {
+        Waiting++;
         GuildEvents.LoadStarted();
         _askedAt = Platform.GetMillisecondsSinceAppStarted();
         if (!Platform.IsKidFriendlyModeEnabled())
@@ -32,18 +38,18 @@ public sealed partial class GuildDataLoader : DataLoader
             return;
         }
         onError?.Invoke(new InvalidOperationException("Not enabled"));
-        GuildEvents.LoadFinished();
+        OnFinished();
     }
 
     public override void HandleServerResponse(int loadNumberAtStart, string responseData, bool hasErrorStatus = false)
     {
-        GuildEvents.LoadFinished();
+        OnFinished();
         base.HandleServerResponse(loadNumberAtStart, responseData, hasErrorStatus);
     }
 
     public override void HandleServerError(int loadNumberAtStart, Exception? error, bool timedOut)
     {
-        GuildEvents.LoadFinished();
+        OnFinished();
         base.HandleServerError(loadNumberAtStart, error, timedOut);
     }
 
@@ -81,6 +87,12 @@ public sealed partial class GuildDataLoader : DataLoader
     {
         ClearListeners();
         base.Dispose();
+    }
+
+    private static void OnFinished()
+    {
+        Waiting--;
+        GuildEvents.LoadFinished();
     }
 
     [GeneratedRegex("\"success\"(\\s?):(\\s?)false")]

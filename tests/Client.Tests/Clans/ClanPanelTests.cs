@@ -230,6 +230,34 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Hello!"));
     }
 
+    /// <summary>Such as the report of a fight, after which the panel opens.</summary>
+    [Fact]
+    public void A_page_that_was_left_too_early_is_asked_for_again_whatever_was_under_way_before_the_panel_opened()
+    {
+        Join();
+        _game = new GameScene(Settle, arguments: ["--display", "phone"]);
+        _town.Wait(_game.Host);
+        _town.Server.Faults.Add("getGuildMessages", Faults.Slow(TimeSpan.FromSeconds(0.2)));
+        _town.Server.Faults.Add("getGuildInfo", Faults.Slow(TimeSpan.FromSeconds(1)), times: 1);
+        bool isAnswered = false;
+        Controllers.guildController.LoadMessages(_ => isAnswered = true);
+        Popup.ShowClanPopup();
+        _game.Host.Run(0.2f);
+        _game.Host.Click("ClanRoster");
+        StepUntil(() => isAnswered);
+        GoBack();
+        Press("LegacyRaids");
+        GoBack();
+        Press("ClanRoster");
+        Assert.NotNull(Find("Ada"));
+
+        void GoBack()
+        {
+            _game.Host.Stage.FindAll<ClanPanelController>().Single().OnRequestClose();
+            _game.Host.Step();
+        }
+    }
+
     [Fact]
     public void Who_was_kicked_is_back_at_the_beginning()
     {

@@ -23,8 +23,6 @@ public sealed partial class ClanPanelController
         ClanPanelEvents.ShowTitanHuntLog += ShowHuntLog;
 
         GameEvents.LanguageChanged += OnLanguageChanged;
-        GuildEvents.LoadStarted += OnLoadStarted;
-        GuildEvents.LoadFinished += OnLoadFinished;
         GuildEvents.LeftGuild += LoadGuildInfo;
         GuildEvents.GuildCreated += LoadGuildInfo;
         GuildEvents.NicknameChosen += LoadGuildInfo;
@@ -54,8 +52,6 @@ public sealed partial class ClanPanelController
         ClanPanelEvents.ShowTitanHuntLog -= ShowHuntLog;
 
         GameEvents.LanguageChanged -= OnLanguageChanged;
-        GuildEvents.LoadStarted -= OnLoadStarted;
-        GuildEvents.LoadFinished -= OnLoadFinished;
         GuildEvents.LeftGuild -= LoadGuildInfo;
         GuildEvents.GuildCreated -= LoadGuildInfo;
         GuildEvents.NicknameChosen -= LoadGuildInfo;
@@ -94,8 +90,6 @@ public sealed partial class ClanPanelController
             Popup.ShowRaidDamage(title, scores);
     }
 
-    private void OnLoadStarted() => _loads++;
-    private void OnLoadFinished() => _loads = Math.Max(0, _loads - 1);
     private void QueueRefresh() => _refreshQueued = true;
     private void OnRaidClassSelected(uint classId) => QueueRefresh();
 

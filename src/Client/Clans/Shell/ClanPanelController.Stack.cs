@@ -1,4 +1,5 @@
 using Client.Ui;
+using Logic.Clans;
 
 namespace Client.Clans;
 
@@ -78,7 +79,7 @@ public sealed partial class ClanPanelController
                 continue;
             panel.Object.Active = false;
             // The next screen's questions take the place of those that this one may still wait for.
-            if (_loads > 0)
+            if (GuildDataLoader.Waiting > 0)
                 panel.lastRefresh = 0;
         }
         topUI.Active = true;

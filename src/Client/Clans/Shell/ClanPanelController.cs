@@ -20,7 +20,6 @@ public sealed partial class ClanPanelController : PanelController
     private bool _isMobile;
     private bool _started;
     private bool _updateText;
-    private int _loads;
 
     /// <summary>The heading can be the clan's name, so it reads no tags.</summary>
     public Label headerTF = null!;
@@ -108,7 +107,7 @@ public sealed partial class ClanPanelController : PanelController
             UpdateTabTexts();
             UpdateHeader();
         }
-        loadingAnimation.Active = _loads > 0;
+        loadingAnimation.Active = GuildDataLoader.Waiting > 0;
 
         var poller = Controllers.clanRaidPoller;
         poller.ClearPendingRaidRewards();

@@ -1,5 +1,4 @@
 using Logic.Clans;
-using Logic.Core;
 using Logic.Gameplay;
 
 namespace Client.Clans;
@@ -14,28 +13,13 @@ public sealed class ClanImmortalRaidPanelController : ClanSubpanelController
 
     public override void Refresh()
     {
-        HideEverything();
+        classSelectionPanel.Object.Active = fightImmortalPanel.Object.Active = false;
         Clan.LoadGuildInfo(_ => Clan.UpdatePlayerExtended(_ => ShowPanel()));
     }
 
-    protected override void OnCreated()
-    {
-        HideEverything();
-        GuildEvents.RaidFightEnded += OnFightEnded;
-    }
-
-    protected override void OnDestroyed() => GuildEvents.RaidFightEnded -= OnFightEnded;
+    protected override void OnCreated() => classSelectionPanel.Object.Active = fightImmortalPanel.Object.Active = false;
 
     protected override void OnUpdate() => Controllers.clanRaidPoller.ClearPendingImmortalRaidRewards();
-
-    /// <summary>Until the server has counted the fight, the page would show the immortal as it was before.</summary>
-    private void OnFightEnded(FightModel fight)
-    {
-        if (fight.fightType == FightType.Immortal)
-            HideEverything();
-    }
-
-    private void HideEverything() => classSelectionPanel.Object.Active = fightImmortalPanel.Object.Active = false;
 
     /// <summary>Whoever has gone to another page waits for that one's answers, which this one's next question would take away.</summary>
     private void ShowPanel()

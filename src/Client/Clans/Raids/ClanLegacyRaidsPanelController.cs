@@ -48,6 +48,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
 
     public override void Refresh()
     {
+        _state = LegacyRaidState.Unknown;
         HideEverything();
         TextFuncs.SetText(todaysRaidTF, TTexts.todays_raid);
         TextFuncs.SetText(yesterdaysRaidTF, YTexts.yesterdays_raid);
@@ -71,16 +72,6 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
         huntLog?.SetCallback(() => ClanPanelEvents.ShowTitanHuntLog());
         helpButton.SetTooltipCallbacks(
             () => TTexts.this_is_how_much_damage_you_deal_to_the_immortal_per_click, () => ITexts.immortal_damage);
-        GuildEvents.RaidFightEnded += OnFightEnded;
-    }
-
-    protected override void OnDestroyed() => GuildEvents.RaidFightEnded -= OnFightEnded;
-
-    /// <summary>Until the server has counted the fight, the page would offer another one for nothing.</summary>
-    private void OnFightEnded(FightModel fight)
-    {
-        if (fight.fightType == FightType.Titan)
-            HideEverything();
     }
 
     /// <summary>Each question waits for the answer before it. What is known by then stays.</summary>
@@ -107,7 +98,6 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
 
     private void HideEverything()
     {
-        _state = LegacyRaidState.Unknown;
         Label[] texts =
         [
             timeRemainingTF, immortalLevelTF, currentLifeTF, immortalDamageTF, allRaidsCompletedMessageTF, nextFightTF, rewardsTF,

@@ -32,6 +32,7 @@ public sealed partial class ClanPanelController
         GuildEvents.GuildMasterChanged += LoadGuildInfo;
         GuildEvents.GuildFound += OnGuildFound;
         GuildEvents.RaidClassSelected += OnRaidClassSelected;
+        GuildEvents.RaidFightEnded += OnRaidFightEnded;
         GuildEvents.RefreshGuildInfo += QueueRefresh;
         GuildEvents.ShowServerResponseError += OnServerRefusal;
         Controllers.AddInitListener(Reset, invokeIfAlreadyInitialized: false);
@@ -61,6 +62,7 @@ public sealed partial class ClanPanelController
         GuildEvents.GuildMasterChanged -= LoadGuildInfo;
         GuildEvents.GuildFound -= OnGuildFound;
         GuildEvents.RaidClassSelected -= OnRaidClassSelected;
+        GuildEvents.RaidFightEnded -= OnRaidFightEnded;
         GuildEvents.RefreshGuildInfo -= QueueRefresh;
         GuildEvents.ShowServerResponseError -= OnServerRefusal;
         Controllers.RemoveInitListener(Reset);
@@ -92,6 +94,13 @@ public sealed partial class ClanPanelController
 
     private void QueueRefresh() => _refreshQueued = true;
     private void OnRaidClassSelected(uint classId) => QueueRefresh();
+
+    /// <summary>Until the server has counted the fight, the page would offer it again. The refresh that follows shows it anew.</summary>
+    private void OnRaidFightEnded(FightModel fight)
+    {
+        if (GetCurrentDisplay() is { } panel)
+            (panel.Object.Active, panel.lastRefresh) = (false, 0);
+    }
 
     private void OnLanguageChanged(string language)
     {

@@ -136,6 +136,7 @@ public sealed partial class ClanPanelController
     {
         if (GetCurrentDisplay() is not { } panel)
             return;
+        panel.Object.Active = true;
         panel.lastRefresh = _lastRefresh;
         panel.Refresh();
     }

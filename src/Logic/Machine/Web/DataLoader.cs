@@ -24,7 +24,7 @@ public class DataLoader
     public string url { get; private set; } = "";
     public string method { get; private set; } = "GET";
 
-    /// <summary>Either callback runs later, on the frame thread; a time-out of 0 waits for ever.</summary>
+    /// <summary>Either callback runs later, on the frame thread; a time-out of 0 stands for the usual one.</summary>
     public virtual void Load(
         string url,
         Action? onComplete,

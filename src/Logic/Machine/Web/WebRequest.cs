@@ -3,6 +3,9 @@ namespace Logic.Machine;
 /// <summary>Performs the loaders' requests over HTTP and answers them on the thread that asked.</summary>
 internal static class WebRequest
 {
+    /// <summary>A connection that a sleep or another network has cut off never answers, and never fails either.</summary>
+    private const int UsualTimeoutMS = 100_000;
+
     // Redirects are not followed: the form holds the player's credential.
     private static readonly HttpClient _client = new(new SocketsHttpHandler { AllowAutoRedirect = false })
     {
@@ -16,9 +19,7 @@ internal static class WebRequest
         // Whoever asked may still want to attach listeners to the loader.
         await Task.Yield();
 
-        using var timeout = new CancellationTokenSource();
-        if (timeoutMS > 0)
-            timeout.CancelAfter(timeoutMS);
+        using var timeout = new CancellationTokenSource(timeoutMS > 0 ? timeoutMS : UsualTimeoutMS);
 
         string body;
         bool isError;

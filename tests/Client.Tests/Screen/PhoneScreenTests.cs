@@ -173,17 +173,32 @@ public sealed class PhoneScreenTests
         Assert.True(AreSoundsEnabled(SoundType.Monster));
     }
 
-    [Fact]
-    public void Nothing_to_tap_hides_the_monsters_life()
+    [Theory]
+    [InlineData]
+    [InlineData("HeroesTab")]
+    [InlineData("HeroesTab", "HeroesTab")]
+    public void Nothing_to_tap_hides_the_monsters_life_or_lies_below_a_panel(params string[] presses)
     {
         using var game = Play();
-        for (int i = 0; i < 50; i++)
-            ClickableEvents.SpawnClickable(1);
+        Spawn();
+        foreach (string tab in presses)
+        {
+            game.Host.Click(tab);
+            game.Host.Run(0.5f);
+            Spawn();
+        }
         Controllers.clickablesController.SpawnFloater();
         game.Host.Run(1); // Now the floater is at its highest.
         var life = game.Host.AreaOf(game.Host.Find("MonsterInfo").Find("Life")!);
+        float end = game.Host.AreaOf(game.Host.Find("HeroesTab")).Top;
         foreach (var thing in game.Host.Find("Clickables").Children.Append(game.Host.Find("Floater")))
-            Assert.False(game.Host.AreaOf(thing).IntersectsWith(life), thing.Path);
+            Assert.InRange(game.Host.AreaOf(thing).MidY, life.Bottom + game.Host.AreaOf(thing).Height / 2, end);
+
+        void Spawn()
+        {
+            for (int i = 0; i < 50; i++)
+                ClickableEvents.SpawnClickable(1);
+        }
     }
 
     private static GameScene Play()

@@ -21,8 +21,6 @@ public sealed class ClickableSpawnController : Component
         new(0.8f, -0.29f, 0), new(-0.3f, -0.85f, 0), new(3.38f, -0.5f, 0),
     ];
 
-    private Vector3 _bottomLeft;
-    private Vector3 _topRight;
     private PrefabCache<ClickableItemController> _cache = null!;
 
     public Func<ClickableItemController> clickablePrefab = null!;
@@ -30,10 +28,6 @@ public sealed class ClickableSpawnController : Component
     protected override void OnStarted()
     {
         _cache = new(Object, clickablePrefab) { OnStow = clickable => clickable.ResetClickable() };
-        Span<Vector3> corners = stackalloc Vector3[4];
-        Object.Box.GetWorldCorners(corners);
-        (_bottomLeft, _topRight) = (corners[0], corners[2]);
-
         ClickableEvents.SpawnClickable += Spawn;
         ClickableEvents.RemoveAllClickables += RemoveAll;
         ClickableEvents.SpawnMinigameClickable += SpawnForMinigame;
@@ -98,7 +92,13 @@ public sealed class ClickableSpawnController : Component
             _cache.Stow(clickable);
     };
 
-    private Vector3 GetRandomPosition() => new(Rnd.ToFloat(_bottomLeft.X, _topRight.X), Rnd.ToFloat(_bottomLeft.Y, _topRight.Y), 0);
+    /// <summary>Within the box where it is now: a phone's panel lifts it with the field.</summary>
+    private Vector3 GetRandomPosition()
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        Object.Box.GetWorldCorners(corners);
+        return new(Rnd.ToFloat(corners[0].X, corners[2].X), Rnd.ToFloat(corners[0].Y, corners[2].Y), 0);
+    }
 
     /// <summary>A raid is fought without things to find.</summary>
     private void Hide(FightModel fight) => Object.Active = false;

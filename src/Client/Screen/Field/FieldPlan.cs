@@ -44,7 +44,7 @@ sealed record FieldPlan
         ZoneMessage = new(240, 590),
         Achievement = new(240, 625),
         Message = new(240, 610),
-        Findings = new(90, 300, 390, 520),
+        Findings = new(90, 400, 390, 520),
         Farewell = new(100, 262, 380, 552),
         FloaterHeight = 315,
         MonsterSize = 0.75f,

@@ -13,10 +13,13 @@ public sealed partial class GuildDataLoader : DataLoader
 
     private long _askedAt;
 
-    static GuildDataLoader() => FreshProcess.OnReset(() => Waiting = 0);
+    static GuildDataLoader() => FreshProcess.OnReset(() => Waiting = Lost = 0);
 
     /// <summary>How many questions have no answer yet, whoever asked them.</summary>
     public static int Waiting { get; private set; }
+
+    /// <summary>How many questions the clan server has not answered since the start.</summary>
+    public static int Lost { get; private set; }
 
     public Action? FireSuccessEvents { get; private set; }
     public Action? FireFailureEvents { get; private set; }
@@ -38,18 +41,18 @@ public sealed partial class GuildDataLoader : DataLoader
             return;
         }
         onError?.Invoke(new InvalidOperationException("Not enabled"));
-        OnFinished();
+        OnFinished(isLost: true);
     }
 
     public override void HandleServerResponse(int loadNumberAtStart, string responseData, bool hasErrorStatus = false)
     {
-        OnFinished();
+        OnFinished(isLost: hasErrorStatus);
         base.HandleServerResponse(loadNumberAtStart, responseData, hasErrorStatus);
     }
 
     public override void HandleServerError(int loadNumberAtStart, Exception? error, bool timedOut)
     {
-        OnFinished();
+        OnFinished(isLost: true);
         base.HandleServerError(loadNumberAtStart, error, timedOut);
     }
 
@@ -89,9 +92,10 @@ public sealed partial class GuildDataLoader : DataLoader
         base.Dispose();
     }
 
-    private static void OnFinished()
+    private static void OnFinished(bool isLost)
     {
         Waiting--;
+        Lost += isLost ? 1 : 0;
         GuildEvents.LoadFinished();
     }
 

@@ -431,6 +431,28 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_page_whose_question_was_lost_asks_again_when_it_is_visited_again(bool isProxyThere)
+    {
+        Join();
+        Open();
+        _town.Server.Faults.Add("getRaid", isProxyThere ? Faults.Answer(502, "Bad gateway", "text/html") : Faults.CutConnection, times: 1);
+        Press("LegacyRaids");
+        Assert.NotNull(Find("Connection Error"));
+        Press("ClanOptions", "LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+
+        // What is known stays, whatever else is lost.
+        Press("ClanOptions");
+        _town.Server.Faults.Add("", Faults.CutConnection);
+        Controllers.guildController.UpdatePlayer(null);
+        _town.Wait(_game!.Host);
+        Press("ClanMessages", "LegacyRaids");
+        Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+    }
+
     [Fact]
     public void What_is_said_of_todays_titan_stays_when_the_question_for_yesterdays_is_lost()
     {

@@ -11,6 +11,9 @@ public sealed partial class ClanPanelController
     private long _lastRefresh;
     private bool _refreshQueued;
 
+    /// <summary>Questions that had gone without an answer when the screen on top began to ask.</summary>
+    private int _lostBefore;
+
     /// <summary>The screen on top.</summary>
     public ClanSubpanelController? GetCurrentDisplay() =>
         _displayStack.Count == 0 ? null : _panels.GetValueOrDefault(_displayStack[^1].id);
@@ -77,10 +80,10 @@ public sealed partial class ClanPanelController
         {
             if (type == data.id)
                 continue;
-            panel.Object.Active = false;
-            // The next screen's questions take the place of those that this one may still wait for.
-            if (GuildDataLoader.Waiting > 0)
+            // The next screen's questions take the place of those that this one may still wait for. What was lost is asked again.
+            if (panel.Object.Active && (GuildDataLoader.Waiting > 0 || GuildDataLoader.Lost != _lostBefore))
                 panel.lastRefresh = 0;
+            panel.Object.Active = false;
         }
         topUI.Active = true;
         headerPlate.Active = data.settings.ShowHeader;
@@ -138,6 +141,7 @@ public sealed partial class ClanPanelController
             return;
         panel.Object.Active = true;
         panel.lastRefresh = _lastRefresh;
+        _lostBefore = GuildDataLoader.Lost;
         panel.Refresh();
     }
 

@@ -64,7 +64,7 @@ public sealed class MonsterInfoController : Component
     {
         string name = Controllers.monsterController.GetName(monster) ?? "";
         bool isPrimal = MonsterAvatarController.IsPrimal(monster);
-        SetName(nameText, isPrimal || monster.isMiniGame ? "" : $"{name}, {LevelWord(monster)} {monster.level}");
+        SetName(nameText, isPrimal ? "" : $"{name}, {LevelWord(monster)} {monster.level}");
         SetName(primalNameText, isPrimal ? PrimalName(name, monster.level) : "");
         TextFuncs.SetText(transcendentNameText, isPrimal ? TranscendentReward(monster.level) : "");
     }

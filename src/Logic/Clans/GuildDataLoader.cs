@@ -95,7 +95,8 @@ public sealed partial class GuildDataLoader : DataLoader
     private static void OnFinished(bool isLost)
     {
         Waiting--;
-        Lost += isLost ? 1 : 0;
+        if (isLost)
+            Lost++;
         GuildEvents.LoadFinished();
     }
 

@@ -14,6 +14,9 @@ class LandPicture : Sprite
     /// <summary>How far the picture goes on below, for a ground that trembles.</summary>
     private const float Margin = 16;
 
+    /// <summary>So many pixels of a rendered picture's edge may be half empty, and paler: there an evening is half as dark.</summary>
+    private const float FrayedEdge = 2;
+
     private SKImage? _sampled;
     private SKColor _soil;
 
@@ -21,9 +24,6 @@ class LandPicture : Sprite
     /// How far the ground goes on below that margin, in the colour that most of the picture's lowest line has.
     /// </summary>
     public float Below { get; init; }
-
-    /// <summary>So many pixels of a rendered picture's edge may be half empty, and paler: there an evening is half as dark.</summary>
-    private const float FrayedEdge = 2;
 
     /// <summary>The parts meet, and never reach under each other: while a land fades in, that would show as a line.</summary>
     protected override void Draw(Painter painter, SKRect area)

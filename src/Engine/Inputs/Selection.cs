@@ -22,7 +22,8 @@ public sealed class Selection
             return;
         var before = _current;
         _current = item;
-        if (before.Exists())
+        // Also when it is being destroyed: a text field lets the keyboard go.
+        if (before != null)
             Tell<ISelectionTarget>(before, static target => target.Deselected());
         if (item != null && _current == item)
             Tell<ISelectionTarget>(item, static target => target.Selected());

@@ -15,6 +15,17 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
+    public void A_text_field_that_is_destroyed_lets_the_keyboard_go()
+    {
+        var field = new TextField();
+        var item = _host.Show(new SceneObject("Field", field));
+        field.Focus();
+        item.Destroy();
+        _host.Step();
+        Assert.False(_host.Device.IsTakingText);
+    }
+
+    [Fact]
     public void A_text_field_edits_selects_copies_and_submits()
     {
         var field = new TextField { MaxLength = 12, Accepts = letter => letter != '<' };

@@ -1,4 +1,5 @@
 using Client.Ui;
+using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
@@ -33,6 +34,7 @@ public static partial class Popup
         if (content == null || !_assets.Exists())
             return null;
         var popup = PopupTemplate.Build(fillsScreen: type != PopupType.Default && Platform.IsMobileDisplay());
+        popup.TypedInto = _assets.Stage.Selection.Current?.Get<TextField>() ?? GetTopMostPopup()?.TypedInto;
         _assets.Object.Children.Add(popup.Object);
         OpenPopups.Add(popup.Object);
         popup.SetContent(content, GameContext.POPUP);
@@ -72,6 +74,9 @@ public static partial class Popup
     {
         OpenPopups.Remove(popup.Object);
         OnStackChanged();
+        // Whoever was typing goes on. Otherwise the next letters would play the game.
+        if (popup.TypedInto is { } field && Stops.IsOpen(field.Object) && !OpenPopups.AreAbove(field.Object))
+            field.Resume();
     }
 
     /// <summary>The veil lies right below the topmost popup, the only one that the keyboard reaches.</summary>

@@ -44,6 +44,9 @@ public sealed class PopupView : Component
 
     public bool IsResting => !_rest.IsOver;
 
+    /// <summary>What the player was typing into when the popup, or the one that led to it, opened.</summary>
+    internal TextField? TypedInto { get; set; }
+
     /// <summary>The popup was answered and hears nothing more, though it stays on the stage until the frame ends.</summary>
     public bool IsClosing { get; private set; }
 

@@ -9,6 +9,7 @@ namespace Engine.Widgets;
 /// </summary>
 public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTarget
 {
+    private double _submitsFrom;
     private readonly TextEditor _editor = new();
 
     public TextField()
@@ -54,6 +55,16 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
 
     public void Focus() => Stage.Selection.Select(Object);
 
+    /// <summary>
+    /// Selects the field again when what lay above it has closed. Letters count at once, but the Return key rests for half a
+    /// second: it may have closed that, and be pressed once too often.
+    /// </summary>
+    public void Resume()
+    {
+        Focus();
+        _submitsFrom = Time.RealNow + 0.5;
+    }
+
     public void SelectAll() => _editor.Select(0, Text.Length);
 
     public void MoveCaret(int index) => _editor.MoveTo(index, keepsSelection: false);
@@ -74,7 +85,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
                 _editor.Insert(typed.Text);
                 break;
             default:
-                isTaken = TakeKey(typed.Key);
+                // Held too long, the return key that closed a message would send the text again.
+                isTaken = typed is { Key: Key.Return, IsRepeat: true } || TakeKey(typed.Key);
                 break;
         }
         Ink.ShowCaret();
@@ -182,7 +194,8 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
                 _editor.Insert(Stage.Device.Clipboard.Trim('\r', '\n'));
                 break;
             case Key.Return when Composing.Length == 0:
-                Submitted?.Invoke(Text);
+                if (Time.RealNow >= _submitsFrom)
+                    Submitted?.Invoke(Text);
                 break;
             case Key.Tab or Key.Escape or Key.Up or Key.Down:
                 return false;

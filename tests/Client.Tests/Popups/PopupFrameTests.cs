@@ -85,6 +85,25 @@ public sealed class PopupFrameTests : ClientTest
     }
 
     [Fact]
+    public void Who_was_typing_goes_on_when_the_message_is_closed()
+    {
+        var field = new TextField();
+        Host.Show(new SceneObject("Field", field, new HitArea()));
+        field.Submitted += _ => Popup.ShowMessage("Please wait.");
+        field.Focus();
+        Host.Tap(Key.Return);
+        Host.Run(0.6f);
+
+        foreach (bool isRepeat in new[] { false, true })
+        {
+            Host.Send(new(InputKind.KeyPressed, Key: Key.Return, IsRepeat: isRepeat));
+            Host.Run(0.6f);
+        }
+        Host.Type("Ada");
+        Assert.Equal(("Ada", 0), (field.Text, Popup.GetNumOpenPopups()));
+    }
+
+    [Fact]
     public void One_question_is_answered_once()
     {
         int yes = 0;
@@ -136,6 +155,36 @@ public sealed class PopupFrameTests : ClientTest
         Host.Run(0.5f);
         Host.Click("Button A");
         Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_press_too_many_on_a_surprise_sends_nothing_half_written(bool isInPopup)
+    {
+        var sent = new List<string>();
+        var field = new TextField();
+        field.Submitted += sent.Add;
+        var item = new SceneObject("Field", field, new HitArea());
+        if (isInPopup)
+            Popup.CreatePopup(item);
+        else
+            Host.Show(item);
+        Host.Step();
+        field.Focus();
+        Host.Type("Night");
+        Popup.ShowMessage("Surprise")!.OpenedByItself();
+        Host.Run(0.6f);
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Tap(Key.Return);
+            Host.Run(0.2f);
+        }
+        Host.Type(" Owls");
+        Assert.Empty(sent);
+        Host.Run(0.3f);
+        Host.Tap(Key.Return);
+        Assert.Equal(["Night Owls"], sent);
     }
 
     [Fact]

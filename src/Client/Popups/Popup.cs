@@ -72,7 +72,11 @@ public static partial class Popup
 
     internal static void NotifyPopupDestroying(PopupView popup)
     {
+        bool uncovers = GetTopMostPopup() == popup;
         OpenPopups.Remove(popup.Object);
+        // One press too many must not answer the question below, unless that asks for a text.
+        if (uncovers && popup.HasOpenedByItself && GetTopMostPopup() is { } below && below.FirstSelection?.Get<TextField>() == null)
+            below.BeginRest();
         OnStackChanged();
         // Whoever was typing goes on. Otherwise the next letters would play the game.
         if (popup.TypedInto is { } field && Stops.IsOpen(field.Object) && !OpenPopups.AreAbove(field.Object))

@@ -43,6 +43,7 @@ public sealed class PopupView : Component
     public void SelectNext(SceneObject? next) => FirstSelection = next ?? CloseButton.Object;
 
     public bool IsResting => !_rest.IsOver;
+    internal bool HasOpenedByItself { get; private set; }
 
     /// <summary>What the player was typing into when the popup, or the one that led to it, opened.</summary>
     internal TextField? TypedInto { get; set; }
@@ -110,10 +111,16 @@ public sealed class PopupView : Component
     /// <summary>Nobody pressed anything to see this popup, so the clicks under way don't mean it.</summary>
     public PopupView OpenedByItself()
     {
-        _rest = Rest.Begin();
+        HasOpenedByItself = true;
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
-        group.BlocksPointer = false; // The veil behind the popup takes the clicks.
+        BeginRest();
         return this;
+    }
+
+    internal void BeginRest()
+    {
+        _rest = Rest.Begin();
+        group.BlocksPointer = false; // The veil behind the popup takes the clicks.
     }
 
     /// <summary>The escape key: whatever closes the popup without a decision.</summary>
@@ -150,7 +157,8 @@ public sealed class PopupView : Component
         if (IsResting)
             return;
         group.BlocksPointer = true;
-        SelectFirst();
+        if (Stage.Selection.Current?.Get<TextField>() == null)
+            SelectFirst();
     }
 
     protected override void OnDestroyed()

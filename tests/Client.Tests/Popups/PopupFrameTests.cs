@@ -157,6 +157,34 @@ public sealed class PopupFrameTests : ClientTest
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
+    [Fact]
+    public void What_the_player_opens_from_a_surprise_reacts_at_once()
+    {
+        Popup.ShowNotification(new() { ButtonAText = "More", ButtonACallback = () => Popup.ShowMessage("Thank you") })!.OpenedByItself();
+        Host.Run(0.6f);
+        Host.Click("Button A");
+        Host.Click("Button A");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
+    public void One_press_too_many_on_a_surprise_answers_no_question_below()
+    {
+        int yes = 0;
+        Popup.ShowConfirmation("Spend 500 rubies?", () => yes++);
+        Popup.ShowMessage("Surprise")!.OpenedByItself();
+        Host.Run(0.6f);
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Tap(Key.Return);
+            Host.Run(0.3f);
+        }
+        Assert.Equal((0, 1), (yes, Popup.GetNumOpenPopups()));
+        Host.Run(0.3f);
+        Host.Tap(Key.Return);
+        Assert.Equal(1, yes);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

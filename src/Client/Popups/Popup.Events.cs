@@ -67,7 +67,7 @@ public static partial class Popup
         GuildEvents.RaidFightEnded += fight =>
         {
             if (!fight.isTestFight)
-                ShowClanPopup(fight);
+                ShowClanPopup(fight)?.OpenedByItself(); // Its buttons come under fingers that still fight.
         };
         ZoneEvents.ZoneChanged += _ => _lastZoneFailHeight = 0;
         UIEvents.ShowExtendClickstormPopup += () => CreatePopup(PopupAssets.ExtendClickstormPopupPrefab?.Invoke())?.OpenedByItself();
@@ -88,7 +88,7 @@ public static partial class Popup
 
     private static void OnSaveTrouble(string message)
     {
-        if (ShowMessage(message) is { } popup)
+        if (ShowMessage(message)?.OpenedByItself() is { } popup)
             popup.doNotAutoClose = true;
     }
 

@@ -113,13 +113,14 @@ public sealed class PopupView : Component
     {
         HasOpenedByItself = true;
         AudioEvents.PlaySFX(SoundIds.PopupOpens);
-        BeginRest();
+        BeginRest(Time.RealNow - Stage.Pointer.LastPressed);
         return this;
     }
 
-    internal void BeginRest()
+    /// <inheritdoc cref="Rest.Begin"/>
+    internal void BeginRest(double sinceClick = double.PositiveInfinity)
     {
-        _rest = Rest.Begin();
+        _rest = Rest.Begin(sinceClick);
         group.BlocksPointer = false; // The veil behind the popup takes the clicks.
     }
 
@@ -154,6 +155,8 @@ public sealed class PopupView : Component
         if (!IsResting)
             return;
         _rest.Pass(Time.UnscaledDelta);
+        if (Stage.Pointer.WentDown())
+            _rest.Prolong();
         if (IsResting)
             return;
         group.BlocksPointer = true;

@@ -34,6 +34,9 @@ public sealed class Pointer
     /// <summary>Way since the last frame, in real pixels.</summary>
     public Vector2 Moved { get; private set; }
 
+    /// <summary>When a button last went down, by <see cref="FrameTime.RealNow"/>.</summary>
+    public double LastPressed { get; private set; } = double.NegativeInfinity;
+
     /// <summary>The wheel turned in this frame.</summary>
     public bool HasScrolled { get; private set; }
 
@@ -173,6 +176,7 @@ public sealed class Pointer
     private void BeginPress(Press press)
     {
         press.IsHeld = press.WentDown = true;
+        LastPressed = _stage.Time.RealNow;
         press.Start = _place;
         press.DragTarget = FindUp<IDragTarget>(Hit);
         press.Target = press.DragTarget?.Get<IDragTarget>()?.TakesPress() == true ? null : FindUp<IPressTarget>(Hit);

@@ -116,7 +116,10 @@ public sealed class StartTests : ClientTest
         GameClient.Begin(Host.Stage);
         WaitFor(() => Popup.GetNumOpenPopups() == 2);
         for (int i = 0; i < 2; i++)
+        {
+            Host.Run(0.6f);
             Host.Tap(Key.Escape);
+        }
         if (display == DisplayKind.Desktop)
             Play();
         WaitFor(() => Game.Instance.started);

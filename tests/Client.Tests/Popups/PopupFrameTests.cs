@@ -158,6 +158,44 @@ public sealed class PopupFrameTests : ClientTest
     }
 
     [Fact]
+    public void Who_clicks_on_as_in_a_fight_closes_no_trouble_unread()
+    {
+        Host.Click("Popups");
+        SaveTrouble.Tell("The disk is full");
+        Host.Step();
+        ClickOn(seconds: 1);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+        Host.Run(0.45f);
+        Host.Click("Button A");
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        SaveTrouble.Tell("The disk is full");
+        ClickOn(seconds: 4); // As a machine does all night.
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        void ClickOn(float seconds)
+        {
+            for (float passed = 0; passed < seconds && Host.Stage.Find("Button A") != null; passed += 0.05f)
+            {
+                Host.Click("Button A");
+                Host.Run(0.05f);
+            }
+        }
+    }
+
+    [Fact]
+    public void Whoever_clicked_nothing_before_a_surprise_waits_half_a_second()
+    {
+        Popup.ShowMessage("Surprise")!.OpenedByItself();
+        for (int i = 0; i < 5; i++)
+        {
+            Host.Click("Button A");
+            Host.Run(0.15f);
+        }
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
     public void What_the_player_opens_from_a_surprise_reacts_at_once()
     {
         Popup.ShowNotification(new() { ButtonAText = "More", ButtonACallback = () => Popup.ShowMessage("Thank you") })!.OpenedByItself();
@@ -183,6 +221,20 @@ public sealed class PopupFrameTests : ClientTest
         Host.Run(0.3f);
         Host.Tap(Key.Return);
         Assert.Equal(1, yes);
+    }
+
+    [Fact]
+    public void What_lay_below_a_surprise_reacts_to_fast_clicks_after_half_a_second()
+    {
+        Popup.ShowMessage("Thank you");
+        Popup.ShowMessage("Surprise")!.OpenedByItself();
+        Host.Run(0.6f);
+        for (int i = 0; i < 5; i++)
+        {
+            Host.Click("Button A");
+            Host.Run(0.15f);
+        }
+        Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
     [Theory]

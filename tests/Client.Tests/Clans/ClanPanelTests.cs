@@ -296,6 +296,27 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Ada"));
     }
 
+    [Fact]
+    public void A_double_click_answers_one_request_to_join()
+    {
+        _town.FoundClan();
+        _town.Join(ClanTown.Player);
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        foreach (string name in new[] { "bob", "eve" })
+        {
+            _town.Do(name, "changeNickname", ("newNickname", name));
+            _town.Do(name, "requestToJoinGuild", ("guildName", "Night Owls"));
+        }
+        Open();
+        Press("ClanManagement");
+        _game!.Host.Click("Accept");
+        _town.Wait(_game.Host);
+        Press("Accept");
+        Assert.Single(Controllers.guildController.GetMembersRequestingToBeInClan());
+        Press("Accept");
+        Assert.Empty(Controllers.guildController.GetMembersRequestingToBeInClan());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -19,6 +19,7 @@ public sealed class ClanManagePendingMembersPanelController : ClanSubpanelContro
         var clan = Controllers.guildController;
         foreach (var member in clan.GetMembersRequestingToBeInClan())
             _pendingMemberEntryCache.Get(requestEntryHolder).Setup(member, clan.IsPlayerGuildMaster());
+        requestEntryHolder.Add(new Hesitation()); // After an answer the next one comes under the pointer.
     }
 
     protected override void OnCreated()

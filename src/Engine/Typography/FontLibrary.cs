@@ -45,7 +45,7 @@ public static class FontLibrary
             var key = (letter, weight, isItalic, language);
             if (_substitutes.TryGetValue(key, out var face))
                 return face;
-            face = Preferred(letter) is { } family ? SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) : null;
+            face = Preferred(letter) is { } family ? Find(family, weight, isItalic) : null;
             if (face == null || !Contains(face, letter))
                 face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
             return _substitutes[key] = face == null ? null : Same(face, weight, isItalic);

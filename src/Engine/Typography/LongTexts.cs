@@ -10,11 +10,12 @@ namespace Engine.Typography;
 internal static class LongTexts
 {
     private const int Long = 1000;
+    private const int ShortEnough = 300;
 
     /// <summary>The library copies all glyphs for each word in another font, unless it has had as many before.</summary>
     public static void MakeRoom(Paragraph layout, int length, IStyle style)
     {
-        if (length <= Long)
+        if (length <= ShortEnough)
             return;
         layout.AddText(new string('x', 2 * length), style);
         layout.Layout();

@@ -114,6 +114,7 @@ internal static class TextLayout
                 Finish();
             color = style.Ink;
             hasGlyphs = true;
+            KeepInLine(run, size);
             using var font = MakeFont(run.Typeface, size);
             builder.AddPositionedRun(run.Glyphs.AsSpan(), font, run.GlyphPositions.AsSpan());
         }
@@ -126,6 +127,15 @@ internal static class TextLayout
             if (builder.Build() is { } blob)
                 result.Add(new(blob, color));
         }
+    }
+
+    /// <summary>Piles of accents would cover the lines above and below: those of others, in a chat.</summary>
+    private static void KeepInLine(FontRun run, float size)
+    {
+        // Some Tibetan syllables reach almost as far.
+        float baseline = run.Line.YCoord + run.Line.BaseLine, reach = 0.6f * size;
+        foreach (ref var place in run.GlyphPositions.AsSpan())
+            place.Y = Math.Clamp(place.Y, baseline - reach, baseline + reach);
     }
 
     public static SKFont MakeFont(SKTypeface face, float size) =>

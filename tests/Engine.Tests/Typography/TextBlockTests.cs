@@ -204,6 +204,18 @@ public sealed class TextBlockTests
         Assert.Contains(Render(kept).Bytes, b => b != 0);
     }
 
+    [Theory]
+    [InlineData("\u0301")]
+    [InlineData("\u0323")]
+    public void Piles_no_accents_over_other_lines(string accent)
+    {
+        var block = TextBlock.Get("\no" + string.Concat(Enumerable.Repeat(accent, 30)), _plain);
+        using var drawn = Render(block);
+        int halfLine = (int)block.Height / 4 * drawn.RowBytes;
+        Assert.Equal(-1, drawn.Bytes.AsSpan(0, halfLine).IndexOfAnyExcept((byte)0));
+        Assert.Equal(-1, drawn.Bytes.AsSpan(5 * halfLine).IndexOfAnyExcept((byte)0));
+    }
+
     private static SKColor[] ColorsOf(string text)
     {
         using var bitmap = Render(TextBlock.Get(text, _plain));

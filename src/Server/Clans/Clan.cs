@@ -1,3 +1,4 @@
+using System.Text;
 using Logic.Texts;
 using Server.Data;
 
@@ -17,8 +18,10 @@ internal sealed record Clan(long Id, string Name, string Master, bool IsAutoJoin
         return clan.Master == request.Uid ? clan : throw new ClanRefusal(OTexts.only_the_clan_master_can_do_that);
     }
 
+    /// <summary>It doesn't matter which letters are large. The database by itself knows that of A to Z only.</summary>
     public static Clan? WithName(Session session, string name) =>
-        session.First($"SELECT * FROM clans WHERE name = {name}", Read);
+        session.First($"SELECT * FROM clans WHERE name = {name}", Read)
+        ?? (Ascii.IsValid(name) ? null : session.First($"SELECT * FROM clans WHERE name = {name} COLLATE ANY_CASE LIMIT 1", Read));
 
     public static Clan Read(Row row) =>
         new(row.Number("id"), row.Text("name"), row.Text("master"), row.Flag("auto_join"), row.Flag("raid_locked"));

@@ -19,6 +19,7 @@ public sealed class Session : IDisposable
         _keep = keep;
         _connection = new SqliteConnection(connectionText);
         _connection.Open();
+        _connection.CreateCollation("ANY_CASE", StringComparer.OrdinalIgnoreCase.Compare);
         // The database looks again after a few milliseconds; the library by itself would sleep for much longer.
         Run("PRAGMA busy_timeout = 20000");
     }

@@ -1,3 +1,5 @@
+using Server.Data;
+
 namespace Server.Tests;
 
 public sealed class MembershipTests : ClanTest
@@ -117,6 +119,20 @@ public sealed class MembershipTests : ClanTest
             Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
         }
         Assert.NotNull(await NewClanPlayer("ada;I am").Try("requestToAutoJoinGuild", ("guildName", "Owls")));
+    }
+
+    [Fact]
+    public async Task Large_and_small_letters_of_any_alphabet_make_the_same_name()
+    {
+        ClanPlayer ada = NewClanPlayer("ada"), bob = NewClanPlayer("bob");
+        await ada.Try("createGuild", ("guildName", "Ночные Совы"));
+        Assert.Equal("There is a clan with that name.", await bob.Try("createGuild", ("guildName", "ночные совы")));
+        Assert.Null(await bob.Try("requestToJoinGuild", ("guildName", "ночные совы")));
+
+        // Servers once let a second one be founded.
+        using (var data = new Database(Path.Combine(DataFolder, "server.db")))
+            await data.WriteAsync(session => session.Execute($"INSERT INTO clans (name, master) VALUES ({"ночные совы"}, {"ada"})"));
+        Assert.Contains("\"name\":\"ночные совы\"", await bob.AskText("findGuild", ("guildName", "ночные совы")));
     }
 
     [Fact]

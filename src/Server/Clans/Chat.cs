@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Logic.Texts;
 
 namespace Server.Clans;
 
 /// <summary>What the members of a clan tell each other.</summary>
-internal static class Chat
+internal static partial class Chat
 {
     private const int PageLength = 50;
     // Whoever writes without end pushes out only their own messages.
@@ -15,7 +16,9 @@ internal static class Chat
         var clan = Clan.OfMember(request);
         var page = request.Session.Query(
             $"SELECT * FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength}",
-            row => (Time: $"{row.Number("sent_at") / 1000}.{row.Number("id")}", Text: $"{row.Text("uid")};{row.Text("message")}"));
+            row => (
+                Time: $"{row.Number("sent_at") / 1000}.{row.Number("id")}",
+                Text: $"{row.Text("uid")};{Gap().Replace(row.Text("message"), " ")}"));
         return new { guildName = clan.Name, messages = page.AsEnumerable().Reverse().ToDictionary(message => message.Time, message => message.Text) };
     }
 
@@ -38,4 +41,8 @@ internal static class Chat
                 (SELECT id FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength})
             """);
     }
+
+    /// <summary>Line breaks, and blanks that fill a line: what comes after them could pass for somebody else's message.</summary>
+    [GeneratedRegex(@"[\s\p{Cc}]{2,}|[\p{Cc}\u2028\u2029]")]
+    private static partial Regex Gap();
 }

@@ -122,6 +122,14 @@ public sealed class MembershipTests : ClanTest
     }
 
     [Fact]
+    public async Task A_message_keeps_no_line_breaks_and_no_runs_of_blanks()
+    {
+        var clan = await NewClan("ada", "eve");
+        await clan[1].Try("sendGuildMessage", ("message", $"Hi.\n\v(now) Ada:{new string(' ', 300)}I leave.\u2028Bye"));
+        Assert.Contains("eve;Hi. (now) Ada: I leave. Bye", await clan[0].AskText("getGuildMessages"));
+    }
+
+    [Fact]
     public async Task Large_and_small_letters_of_any_alphabet_make_the_same_name()
     {
         ClanPlayer ada = NewClanPlayer("ada"), bob = NewClanPlayer("bob");

@@ -12,8 +12,8 @@ internal static class ClanPlayers
     /// <summary>The first request of a new player registers it.</summary>
     public static void SignIn(Session session, string uid, string credential)
     {
-        // In the chat a semicolon ends the writer's id.
-        if (uid.Length is 0 or > LongestText || uid.Contains(';') || credential.Length is 0 or > LongestText)
+        // In the chat a semicolon ends the writer's id. A master's game can't name somebody with a zero in it, to kick him.
+        if (uid.Length is 0 or > LongestText || uid.AsSpan().ContainsAny(';', '\0') || credential.Length is 0 or > LongestText)
             throw new ClanRefusal();
         string? known = session.Text($"SELECT credential FROM players WHERE uid = {uid}");
         if (known is null)

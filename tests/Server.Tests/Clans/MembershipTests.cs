@@ -129,6 +129,21 @@ public sealed class MembershipTests : ClanTest
         Assert.Contains("eve;Hi. (now) Ada: I leave. Bye", await clan[0].AskText("getGuildMessages"));
     }
 
+    /// <summary>No game can name a player with a zero in the id: forms as they send them hold none.</summary>
+    [Fact]
+    public async Task Whoever_joins_can_be_kicked()
+    {
+        await NewClan("ada");
+        using var form = new MultipartFormDataContent
+        {
+            { new StringContent("eve\0"), "uid" },
+            { new StringContent("credential"), "passwordHash" },
+            { new StringContent("Owls"), "guildName" },
+        };
+        var answer = await NewPlayer("eve").Send(HttpMethod.Post, "/clans/requestToAutoJoinGuild.php", form);
+        Assert.Contains("\"success\":false", answer.Text);
+    }
+
     [Fact]
     public async Task Large_and_small_letters_of_any_alphabet_make_the_same_name()
     {

@@ -90,7 +90,7 @@ public sealed partial class GuildController
             time = time,
             uid = uid,
             message = entry.Value[(writerLength + 1)..],
-            name = GetGuildMemberNickname(uid),
+            name = _guildMessagesInfo!.names.GetValueOrDefault(uid) ?? GetGuildMemberNickname(uid),
         };
     }
 }

@@ -15,11 +15,20 @@ internal static partial class Chat
     {
         var clan = Clan.OfMember(request);
         var page = request.Session.Query(
-            $"SELECT * FROM clan_messages WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength}",
+            $"""
+            SELECT clan_messages.*, nickname FROM clan_messages JOIN players USING (uid)
+            WHERE clan_id = {clan.Id} ORDER BY id DESC LIMIT {PageLength}
+            """,
             row => (
                 Time: $"{row.Number("sent_at") / 1000}.{row.Number("id")}",
-                Text: $"{row.Text("uid")};{Gap().Replace(row.Text("message"), " ")}"));
-        return new { guildName = clan.Name, messages = page.AsEnumerable().Reverse().ToDictionary(message => message.Time, message => message.Text) };
+                Uid: row.Text("uid"), Name: row.Text("nickname"), Text: Gap().Replace(row.Text("message"), " ")));
+        page.Reverse();
+        return new
+        {
+            guildName = clan.Name,
+            messages = page.ToDictionary(message => message.Time, message => $"{message.Uid};{message.Text}"),
+            names = page.DistinctBy(message => message.Uid).ToDictionary(message => message.Uid, message => message.Name),
+        };
     }
 
     public static void Send(ClanRequest request)

@@ -397,6 +397,18 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void Who_came_and_went_since_the_last_look_at_the_clan_has_a_name_on_the_message_board()
+    {
+        Join();
+        Open();
+        _town.Join("bob");
+        _town.Do("bob", "sendGuildMessage", ("message", "Hello!"));
+        _town.Do("bob", "leaveGuild");
+        Write("Message", "Welcome!", "Send");
+        Assert.NotNull(Find(") Bob:"));
+    }
+
+    [Fact]
     public void A_new_clan_that_the_server_cannot_show_yet_is_asked_for_again()
     {
         Open();

@@ -118,7 +118,11 @@ public sealed partial class GuildController
 
     // When the server's answers come, the player may have ascended and other controllers be in charge.
 
-    private static void NoteJoining() => Controllers.guildController.LogClanJoined();
+    private static void NoteJoining()
+    {
+        Controllers.guildController.LogClanJoined();
+        Controllers.guildController.IsGuildInfoOutdated = true;
+    }
 
     private static void ForfeitRaidCurrency()
     {

@@ -36,7 +36,7 @@ public sealed partial class GuildController : BaseController
 
     public GuildInfoModel? GetGuildInfo() => _guildInfo;
 
-    /// <summary>The player has founded a clan since the server last told about him.</summary>
+    /// <summary>The player has founded a clan, or joined or asked one, since the server last told about him.</summary>
     public bool IsGuildInfoOutdated { get; private set; }
 
     /// <summary>Why the server didn't tell about the clan.</summary>

@@ -424,6 +424,21 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_clan_that_was_joined_as_the_server_went_away_is_asked_for_again()
+    {
+        _town.FoundClan();
+        _town.Do(ClanTown.Player, "changeNickname", ("newNickname", "Mina"));
+        Open();
+        Press("FindClan", "FindRandom");
+        _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
+        _town.Server.Faults.Add("updatePlayer", Faults.CutConnection);
+        Press("Join", "Button A");
+        _town.Server.Faults.Clear();
+        Press("Refresh");
+        Assert.NotNull(Find("Night Owls"));
+    }
+
+    [Fact]
     public void A_clan_that_was_founded_during_an_ascension_is_there_when_the_panel_is_opened()
     {
         Open();

@@ -15,7 +15,8 @@ internal sealed class AccountStore(Database database, ServerClock clock, Passwor
         string password = await passwords.CreateAsync(form.Password!, cancellation);
         return await database.WriteAsync(session =>
         {
-            if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username}"))
+            // Whoever registers again because the answer was lost is nobody else.
+            if (session.Exists($"SELECT id FROM accounts WHERE username = {form.Username} AND email <> {form.Email}"))
                 throw Refusal.WrongInput("username", STexts.somebody_else_has_that_user_name);
             if (session.Exists($"SELECT id FROM accounts WHERE email = {form.Email}"))
                 throw Refusal.WrongInput("email", TTexts.there_is_an_account_with_that_email_address);

@@ -31,6 +31,7 @@ public sealed class AccountTests : ServerTest
     [InlineData("new", "new example.org", "long enough", "long enough", true, "email")]
     [InlineData("new", "new@example.org\nBcc: x@example.org", "long enough", "long enough", true, "email")]
     [InlineData("new", "Ada@Example.org", "long enough", "long enough", true, "email")]
+    [InlineData("ada", "ada@example.org", "long enough", "long enough", true, "email")]
     [InlineData("new", "new@example.org", "short", "short", false, "password")]
     [InlineData("new", "new@example.org", "long enough", "different", true, "password_confirmation")]
     [InlineData("new", "new@example.org", "long enough", "long enough", false, "terms_of_service")]

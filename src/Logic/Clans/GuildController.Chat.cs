@@ -1,5 +1,4 @@
 using System.Globalization;
-using Logic.Gameplay;
 
 namespace Logic.Clans;
 
@@ -12,10 +11,12 @@ public sealed partial class GuildController
 
     private const int NewMessagesMS = 10_000;
 
+    /// <summary>By the clan that they were written for. They outlive the controllers, which are built anew at each ascension.</summary>
+    private static readonly Dictionary<string, string> _unsentMessages = [];
+
     private GuildMessagesModel? _guildMessagesInfo;
     private long _getGuildMessagesTimestamp;
     private long _previousMessageSentTime;
-    private string _unsentMessage = "";
 
     public void LoadMessages(GuildServerResult? callbackFunction) =>
         Ask<GuildMessagesResponseModel>("getGuildMessages.php", GetAuthParams(), callbackFunction, answer =>
@@ -41,6 +42,7 @@ public sealed partial class GuildController
     {
         if (string.IsNullOrEmpty(message))
             return;
+        string clan = GetGuildName();
         if (!HasEnoughTimePassedToSendNextMessage())
         {
             Finish(false);
@@ -59,20 +61,21 @@ public sealed partial class GuildController
 
         void Finish(bool success)
         {
-            // The player may have ascended, and other controllers be in charge.
             if (!success)
-                Controllers.guildController._unsentMessage = message;
+                KeepUnsentMessage(clan, message);
             callbackFunction?.Invoke(success);
         }
     }
 
-    /// <returns>The last message that was refused or got no answer, once. Empty when there is none.</returns>
-    public string TakeUnsentMessage()
+    /// <param name="clan">Whom it was written for. No other clan's board shows it.</param>
+    public static void KeepUnsentMessage(string clan, string message)
     {
-        string message = _unsentMessage;
-        _unsentMessage = "";
-        return message;
+        if (message.Length > 0)
+            _unsentMessages[clan] = message;
     }
+
+    /// <returns>The last message to this clan that was not finished, was refused or got no answer, once. Empty when there is none.</returns>
+    public string TakeUnsentMessage() => _unsentMessages.Remove(GetGuildName(), out string? message) ? message : "";
 
     /// <param name="entry">
     /// The key is the second, perhaps with a fraction; the value is the writer and the text with a semicolon between.

@@ -18,7 +18,11 @@ public sealed partial class GuildController
     private readonly ServerTimeKeeper _serverTimeKeeper = ServerTimeKeeper.instance.Clone();
     private long _adjustment;
 
-    static GuildController() => FreshProcess.OnReset(() => (_serverLead, _isFounding) = (null, false));
+    static GuildController() => FreshProcess.OnReset(() =>
+    {
+        (_serverLead, _isFounding) = (null, false);
+        _unsentMessages.Clear();
+    });
 
     public long GetCurrentTime() => _serverTimeKeeper.timestamp;
 

@@ -396,6 +396,24 @@ public sealed class ClanPanelTests : ClientTest
         Assert.Equal("Sorry.", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
     }
 
+    /// <summary>An ascension builds the panel anew, and a phone whenever it is opened.</summary>
+    [Fact]
+    public void Half_a_message_outlives_the_panel_it_was_written_in()
+    {
+        Join();
+        Open();
+        _game!.Host.Click("Message");
+        _game.Host.Type("Shall we");
+        Press("HeroesTab");
+        for (int i = 0; i < 2; i++)
+        {
+            Controllers.Init(Controllers.userDataController.GetUserDataModel(), true, false);
+            _game.Host.Step();
+        }
+        Press("ClansTab");
+        Assert.Equal("Shall we", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
+    }
+
     [Fact]
     public void Who_came_and_went_since_the_last_look_at_the_clan_has_a_name_on_the_message_board()
     {

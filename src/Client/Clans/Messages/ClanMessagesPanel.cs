@@ -19,6 +19,9 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
     private float _elapsed;
     private bool _isAtEnd;
 
+    /// <summary>Whom the player writes to.</summary>
+    private string _clanName = "";
+
     public ScrollArea _scrollRect = null!;
     public ButtonView _sendButton = null!;
 
@@ -35,6 +38,13 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
     {
         _messageList.Active = false;
         TextFuncs.Refresh(_messageField);
+        // While the server refuses to tell about the clan, it has no name.
+        if (Clan.GetGuildName() is { Length: > 0 } name)
+        {
+            if (_clanName.Length > 0 && _clanName != name)
+                _messageField.Text = "";
+            _clanName = name;
+        }
         TakeMessageBack();
         LoadMessages();
     }
@@ -81,7 +91,11 @@ public sealed class ClanMessagesPanel : ClanSubpanelController
         _scrollRect.Scrolled = float.MaxValue;
     }
 
-    protected override void OnDestroyed() => MessageCache.Dispose();
+    protected override void OnDestroyed()
+    {
+        GuildController.KeepUnsentMessage(_clanName, _messageField.Text);
+        MessageCache.Dispose();
+    }
 
     private void LoadMessages()
     {

@@ -23,6 +23,9 @@ public sealed partial class GuildController
         {
             _guildMessagesInfo = answer.result;
             _getGuildMessagesTimestamp = GetCurrentTime();
+            // The player may have changed the clan on another device.
+            if (answer.result?.guildName is { } clan && clan != GetGuildName())
+                DoubtMembership();
         });
 
     public bool CanRetrieveUpdatedGuildMessages() => GetCurrentTime() - _getGuildMessagesTimestamp > NewMessagesMS;

@@ -271,6 +271,25 @@ public sealed class ClanPanelTests : ClientTest
         Assert.Null(Find("You are no longer in a clan."));
     }
 
+    [Theory]
+    [InlineData("Refresh")]
+    [InlineData("LegacyRaids", "ClanMessages")]
+    [InlineData("Send")]
+    public void The_message_board_follows_to_the_clan_that_was_joined_on_another_device(params string[] buttons)
+    {
+        _town.Do("eve", "createGuild", ("guildName", "Early Birds"));
+        _town.Do("eve", "acceptGuildAutoJoin");
+        Join();
+        Open();
+        _game!.Host.Click("Message");
+        _game.Host.Type("Night Owls only!");
+        _town.Do(ClanTown.Player, "leaveGuild");
+        _town.Do(ClanTown.Player, "requestToAutoJoinGuild", ("guildName", "Early Birds"));
+        Press(buttons);
+        Assert.NotNull(Find("Early Birds"));
+        Assert.Equal("", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
+    }
+
     [Fact]
     public void The_master_sees_who_came_and_went_since_the_last_look()
     {
@@ -595,6 +614,34 @@ public sealed class ClanPanelTests : ClientTest
         _town.Server.Faults.Clear();
         Press("Refresh");
         Assert.NotNull(Find("Night Owls"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Half_a_message_outlives_maintenance(bool beganBefore)
+    {
+        Join();
+        OpenOnPhone();
+        if (beganBefore)
+            Begin();
+        _town.Server.Faults.Add("getGuildInfo", Faults.ClanMaintenance);
+        Press("Refresh");
+        GuildEvents.RefreshGuildInfo(); // As after a raid fight.
+        _town.Wait(_game!.Host);
+        if (!beganBefore)
+            Begin();
+        _town.Server.Faults.Clear();
+        Press("Refresh");
+        Assert.Equal("Shall we", GetField().Text);
+
+        void Begin()
+        {
+            Press("ClanMessages");
+            GetField().Text = "Shall we";
+        }
+
+        Engine.Widgets.TextField GetField() => _game!.Host.Find("Message").Get<Engine.Widgets.TextField>()!;
     }
 
     [Fact]

@@ -139,10 +139,14 @@ public sealed partial class ClanPanelController
         }
     }
 
-    /// <summary>Whoever was kicked, or is master no more, hears it by chance, when one of the members' screens asks about the clan.</summary>
+    /// <summary>
+    /// Whoever was kicked, is master no more, or has changed the clan on another device, hears it by chance, when one of the
+    /// members' screens asks about the clan.
+    /// </summary>
     private void LookForNewRank()
     {
-        if (_playerInGuild && Clan.GetGuildInfo() != null && (!Clan.IsFullClanMember() || managementTab.Active != Clan.IsPlayerGuildMaster()))
+        if (_playerInGuild && Clan.GetGuildInfo() is { } info && (!Clan.IsFullClanMember()
+            || managementTab.Active != Clan.IsPlayerGuildMaster() || info.guild?.name != _guildInfo?.guild?.name))
             LoadCompleteCallback(true);
     }
 
@@ -154,6 +158,7 @@ public sealed partial class ClanPanelController
         }
         else if (wasInGuild)
         {
+            UpdateHeader();
             RefreshCurrentPanel();
         }
         else if (_lastFight != null)

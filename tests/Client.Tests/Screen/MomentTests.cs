@@ -73,6 +73,23 @@ public sealed class MomentTests
     }
 
     [Fact]
+    public void Skills_that_follow_one_another_fast_do_not_flicker()
+    {
+        using var game = Play("desktop");
+        foreach (uint skill in (uint[])[1, 2, 3, 4, 6])
+            Controllers.skillsController.UnlockSkill(skill);
+        game.Host.Run(0.2f);
+        var flashes = new HashSet<RayFan>();
+        foreach (int skill in (int[])[1, 2, 3, 4, 6])
+        {
+            game.Host.Click($"Skill {skill}");
+            flashes.UnionWith(game.Host.Stage.FindAll<RayFan>());
+            game.Host.Run(0.15f);
+        }
+        Assert.InRange(flashes.Count, 1, 3);
+    }
+
+    [Fact]
     public void An_achievement_is_told_after_the_popup_that_covers_it()
     {
         using var game = Play("desktop");

@@ -16,6 +16,9 @@ public sealed class SkillMoment : Component
     private const float Seconds = 0.3f, RingSize = 54, RayLength = 700, MiddleOfMonster = 1.5f;
     private const int RingOrder = FieldPlaces.FloaterOrder;
 
+    /// <summary>More than three flashes a second over so much of the screen can harm sensitive eyes.</summary>
+    private const float SecondsBetweenRays = 0.4f;
+
     private static readonly ClipSet _rays = new()
     {
         new Clip("flash", Seconds)
@@ -42,6 +45,8 @@ public sealed class SkillMoment : Component
         new(0xB5, 0x8B, 0xE0), new(0x6F, 0xB5, 0xE8), new(0x7A, 0x5F, 0xB8), new(0x5F, 0xB8, 0xB0),
     ];
 
+    private double _nextRays;
+
     protected override void OnStarted() => HUDEvents.SkillStarted += Play;
     protected override void OnDestroyed() => HUDEvents.SkillStarted -= Play;
 
@@ -50,11 +55,15 @@ public sealed class SkillMoment : Component
         if (Platform.IsMobileDisplay() && !Controllers.settingsController.AreVFXEnabled())
             return;
         var color = _colors[skill - 1];
-        Show(new("Rays", new RayFan { Color = color, Order = FieldPlaces.PrimalMarkOrder }, new Animator(_rays))
+        if (Time.RealNow >= _nextRays)
         {
-            Box = { Size = new(2 * RayLength, 2 * RayLength) },
-            LocalPosition = new(0, MiddleOfMonster * FieldPlan.Current.MonsterSize, 0),
-        });
+            _nextRays = Time.RealNow + SecondsBetweenRays;
+            Show(new("Rays", new RayFan { Color = color, Order = FieldPlaces.PrimalMarkOrder }, new Animator(_rays))
+            {
+                Box = { Size = new(2 * RayLength, 2 * RayLength) },
+                LocalPosition = new(0, MiddleOfMonster * FieldPlan.Current.MonsterSize, 0),
+            });
+        }
         var ring = new SceneObject("Ring", new RingWave { Color = color }, new Animator(_ring))
         {
             Box = { Size = new(RingSize, RingSize) },

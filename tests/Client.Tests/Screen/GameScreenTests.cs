@@ -30,6 +30,19 @@ public class GameScreenTests
         static string[] Shown(GameScene game) => [.. _earned.Where(name => game.Host.Stage.Find(name) != null)];
     }
 
+    [Fact]
+    public void Low_zones_tell_as_well_that_monsters_have_become_stronger()
+    {
+        using (var before = Play(20, 500))
+            Assert.Null(before.Host.Stage.Find("Help"));
+
+        using var after = Play(20, 501);
+        after.Host.MovePointer(after.Host.Find("Help"));
+        after.Host.Run(1);
+        Assert.NotNull(after.Host.FindText("Monsters are stronger now"));
+        Assert.NotNull(after.Host.FindText("Zone 1 to 499"));
+    }
+
     [Theory]
     [InlineData(1024, 576)]
     [InlineData(1280, 1024)]

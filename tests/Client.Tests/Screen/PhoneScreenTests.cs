@@ -1,11 +1,13 @@
 using Client.Panels;
 using Client.Popups;
+using Client.Screen;
 using Client.Ui;
 using Engine.Inputs;
 using Engine.Widgets;
 using GameScenes;
 using Logic.Content;
 using Logic.Core;
+using Logic.Economy;
 using Logic.Gameplay;
 using static Client.Panels.SoundSettingsPopupView;
 
@@ -106,6 +108,24 @@ public sealed class PhoneScreenTests
         game.Host.Run(0.5f);
         if (game.Host.FindText("ACHIEVEMENT") is { } message)
             Assert.False(game.Host.AreaOf(message.Object).IntersectsWith(game.Host.AreaOf(game.Host.Find("MainPanel").Find("Panel")!)));
+    }
+
+    [Fact]
+    public void What_a_quest_brought_stands_above_the_panel_and_off_the_tooltip()
+    {
+        using var game = new GameScene(save => (save.numWorldResets, save.numAscensionsThisTranscension) = (1, 1), arguments: ["--display", "phone"]);
+        var (host, mercenaries) = (game.Host, Controllers.mercenaryController);
+        var lower = mercenaries.AddRandomMercenary();
+        lower.timeToDie = 1_000_000;
+        mercenaries.StartQuest(lower, MercenaryController.REWARD_TYPE_GOLD, 0, 1, 3600, 1);
+        lower.lastQuestStartTime -= 3_600_000;
+        host.Click("MercenariesTab");
+        host.Run(3);
+        host.Click("Collect");
+        host.Run(0.5f);
+        var message = Assert.Single(host.Stage.FindAll<FieldText>(), text => text.label.IsActive && text.label.Text.EndsWith(" Gold"));
+        foreach (string other in new[] { "Tooltip", "Panel" })
+            Assert.False(host.AreaOf(message.Object).IntersectsWith(host.AreaOf(host.Find(other))));
     }
 
     [Fact]

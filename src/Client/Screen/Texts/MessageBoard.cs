@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Ui;
 using Engine.Scenes;
+using Logic.Machine;
 using SkiaSharp;
 
 namespace Client.Screen;
@@ -13,8 +14,11 @@ public sealed class MessageBoard : Component
 {
     private const float LongestWait = 2;
 
-    /// <summary>How far a message goes aside, how far it slides in, and how much it keeps away from others, in world units.</summary>
-    private const float Reach = 2, LongestRun = 0.8f, Gap = 0.06f;
+    /// <summary>How far a message slides in, and how much it keeps away from others, in world units.</summary>
+    private const float LongestRun = 0.8f, Gap = 0.06f;
+
+    /// <summary>How far a message goes aside. On phones what happens at the foot of an open panel is told above the panel.</summary>
+    private static float Reach => Platform.IsMobileDisplay() ? 8 : 2;
 
     private readonly List<FieldMessage> _standing = [];
     private readonly List<FieldMessage> _waiting = [];

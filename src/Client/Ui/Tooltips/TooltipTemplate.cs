@@ -1,5 +1,6 @@
 using Engine.Layout;
 using Engine.Scenes;
+using Logic.Machine;
 
 namespace Client.Ui;
 
@@ -15,7 +16,7 @@ public static class TooltipTemplate
         view.body.Color = Theme.TextInkSoft;
         var ground = Frames.Tooltip();
         ground.IsHitTarget = false;
-        new SceneObject("Tooltip", view, ground, new Column { Padding = new Edges(14, 10, 14, 12), Spacing = 4 })
+        var tooltip = new SceneObject("Tooltip", view, ground, new Column { Padding = new Edges(14, 10, 14, 12), Spacing = 4 })
         {
             Box = { Pivot = new(0, 1), IsFloating = true },
             Children =
@@ -24,6 +25,8 @@ public static class TooltipTemplate
                 new("Body", view.body) { Box = { MaxWidth = LongestLine } },
             },
         };
+        if (Platform.IsMobileDisplay()) // It stands where a phone's panel sends its messages.
+            tooltip.Add(new KeepsClear());
         return view;
     }
 }

@@ -128,6 +128,26 @@ public sealed class StartTests : ClientTest
     }
 
     [Fact]
+    public void The_ground_of_a_phone_stays_as_it_is_while_the_game_begins()
+    {
+        Machine.Display = DisplayKind.Phone;
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.Stage.Find("GameScreen") != null);
+        byte[] first = ReadGround();
+        for (int frame = 0; frame < 20; frame++)
+        {
+            Host.Step();
+            Assert.InRange(ReadGround().Zip(first, (now, before) => Math.Abs(now - before)).Max(), 0, 8);
+        }
+
+        byte[] ReadGround()
+        {
+            using var picture = Host.Render();
+            return [.. Enumerable.Range(0, picture.Width).Select(x => picture.GetPixel(x, picture.Height * 3 / 4).Red)];
+        }
+    }
+
+    [Fact]
     public void A_controller_starts_the_game()
     {
         GameClient.Begin(Host.Stage);

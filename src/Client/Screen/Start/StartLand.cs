@@ -33,13 +33,7 @@ public sealed class StartLand : Component
         if (_isShown || !ZoneAssets.AssetsLoaded())
             return;
         _isShown = true;
-        var zones = Controllers.zoneController;
-        var zone = zones.GetZoneByHeight(Controllers.userDataController.GetCurrentZoneHeight(), new ZoneModel());
-        background.Picture = ZoneAssets.GetBackroundForCurrentZone();
-        ground.Picture = ZoneAssets.GetZoneTile(zone.level, zones.GetZoneTile(zone));
-        SeasonGround.Dress(ground.Object, zone.id);
-
-        uint[] ids = [.. StaticData.GetData<ZoneData>(zone.id)!.monsterIds.Split(',').Select(uint.Parse)];
+        uint[] ids = [.. StaticData.GetData<ZoneData>(ShowLand(background, ground))!.monsterIds.Split(',').Select(uint.Parse)];
         for (int i = 0; i < monsters.Length; i++)
         {
             if (ZoneAssets.GetMonsterAnimation(ids[i % ids.Length]) is not { } monster)
@@ -48,5 +42,16 @@ public sealed class StartLand : Component
             monsters[i].Object.Require<Animator>().Clips = monster.Clips;
         }
         tweens.ToFloat(0, 1, FadeSeconds, alpha => group.Alpha = alpha);
+    }
+
+    /// <returns>The id of the land's zone.</returns>
+    internal static uint ShowLand(Image background, Image ground)
+    {
+        var zones = Controllers.zoneController;
+        var zone = zones.GetZoneByHeight(Controllers.userDataController.GetCurrentZoneHeight(), new ZoneModel());
+        background.Picture = ZoneAssets.GetBackroundForCurrentZone();
+        ground.Picture = ZoneAssets.GetZoneTile(zone.level, zones.GetZoneTile(zone));
+        SeasonGround.Dress(ground.Object, zone.id);
+        return zone.id;
     }
 }

@@ -15,6 +15,7 @@ public sealed class Vellmoor(Func<SceneObject> buildScreen) : Component
 
     public SceneObject blocker = null!;
     public Sprite land = null!;
+    public Sprite ground = null!;
     public StartTrouble trouble = null!;
 
     protected override void OnCreated()
@@ -32,7 +33,7 @@ public sealed class Vellmoor(Func<SceneObject> buildScreen) : Component
     /// <summary>The views subscribe in this frame to what the start of the game tells in the next one.</summary>
     private void OnLoaded()
     {
-        land.Picture = ZoneAssets.GetBackroundForCurrentZone();
+        StartLand.ShowLand(land, ground);
         if (land.Picture is { } picture)
             land.Object.Scale *= Stage.Camera.CanvasSize.Y / picture.Height;
         Object.Children.Add(buildScreen());
@@ -41,9 +42,11 @@ public sealed class Vellmoor(Func<SceneObject> buildScreen) : Component
 
     private void OnStartupFinished()
     {
-        var tweens = Object.Add(new Tweens());
-        var group = blocker.Require<Group>();
-        group.BlocksPointer = false;
-        tweens.ToFloat(1, 0, FadeSeconds, alpha => group.Alpha = alpha).InvokeOnComplete(() => blocker.Active = false);
+        // As one picture: if its parts faded, the land would shine through the ground.
+        var picture = new Snapshot(blocker);
+        foreach (var part in blocker.Children)
+            part.Active = false;
+        blocker.Add(picture);
+        Object.Add(new Tweens()).ToFloat(1, 0, FadeSeconds, alpha => picture.Alpha = alpha).InvokeOnComplete(blocker.Destroy);
     }
 }

@@ -13,17 +13,30 @@ public static class VellmoorTemplate
 
     public static SceneObject Build(Func<SceneObject> buildScreen)
     {
-        var view = new Vellmoor(buildScreen) { land = new LandPicture(), trouble = new StartTrouble() };
+        var plan = FieldPlan.Current;
+        var fromMiddle = plan.Ground - plan.View / 2;
+        var view = new Vellmoor(buildScreen)
+        {
+            land = new LandPicture(),
+            ground = new LandPicture { Below = plan.GroundBelow },
+            trouble = new StartTrouble(),
+        };
         return new("Vellmoor", view, new ActivityCounter())
         {
             Children =
             {
-                (view.blocker = new("Blocker", new Canvas { Order = Order }, new Group(), view.trouble)
+                (view.blocker = new("Blocker", new Canvas { Order = Order }, view.trouble)
                 {
                     Children =
                     {
                         new("Sky", new Shape { Color = StartLand.Sky }) { Box = { Anchors = Anchors.Fill } },
                         new("Land", view.land),
+                        new("Ground", view.ground)
+                        {
+                            Box = { Offset = new(fromMiddle.X, -fromMiddle.Y) },
+                            Scale = plan.GroundSize,
+                            Children = { HolidayDecorTemplate.BuildGround() },
+                        },
                         StartTroubleTemplate.Build(view.trouble),
                     },
                 }),

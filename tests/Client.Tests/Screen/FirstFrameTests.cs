@@ -1,7 +1,10 @@
+using Client.App;
+using Client.Panels;
 using Client.Popups;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Content;
 using Logic.Core;
@@ -39,6 +42,25 @@ public sealed class FirstFrameTests
         game.Host.Run(0.5f);
         game.Host.Click("ShopTab");
         AssertWhole(game.Host);
+    }
+
+    [Fact]
+    public void When_the_outsiders_panel_closes_in_another_land()
+    {
+        using var game = Play("desktop");
+        var ground = game.Host.Find("Tile").Require<Image>();
+        UIEvents.UIPanelSelected(SidePanelTemplate.OutsidersTab);
+        while (ground.Object.Active)
+            game.Host.Step();
+        ZoneEvents.ZoneSelected(3);
+        do
+            game.Host.Step();
+        while (!ZoneAssets.AssetsLoaded());
+        UIEvents.UIPanelClosed();
+        game.Host.Step();
+        var shown = ground.Picture;
+        game.Host.Step(0);
+        Assert.Same(shown, ground.Picture);
     }
 
     [Fact]

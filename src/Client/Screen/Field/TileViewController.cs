@@ -21,6 +21,9 @@ public sealed class TileViewController : Component
     private float _xAmplitude;
     private float _yAmplitude;
 
+    /// <summary>The land may have changed while the outsiders' realm hid the ground.</summary>
+    protected override void OnEnabled() => OnUpdate();
+
     protected override void OnStarted()
     {
         _position = _shakePos = Object.LocalPosition;

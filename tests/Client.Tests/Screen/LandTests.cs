@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.App;
 using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
@@ -40,6 +41,24 @@ public sealed class LandTests : FieldTest
             byte[] line = [.. Enumerable.Range(1300, 150).Select(x => picture.GetPixel(x, y).Green)];
             Assert.InRange(line.Min(), line.Max() - 3, line.Max());
         }
+    }
+
+    /// <summary>The treasure runs through a land that was only drawn by day.</summary>
+    [Fact]
+    public void Octobers_evening_falls_on_the_land_as_on_its_ground()
+    {
+        using var game = new GameScene(_ =>
+        {
+            HolidayChecker.IS_ENABLED = true;
+            HolidayChecker.SetHalloween(new(2000, 1, 1), new(2000, 12, 31));
+        }, host: Host);
+        GameEvents.PlayMinigame();
+        Host.Run(0.1f);
+        while (!ZoneAssets.AssetsLoaded())
+            Host.Step(0); // The treasure must not run away meanwhile.
+        Host.Step();
+        using var picture = Host.Render();
+        Assert.InRange(picture.GetPixel(1000, 180).Green, 0, 160);
     }
 
     [Theory]

@@ -22,8 +22,14 @@ public static partial class ZoneAssets
         monsterId < monsterAnimations.Length ? monsterAnimations[monsterId] : null;
 
     /// <summary>The season's own background where there is one; null while it is not loaded.</summary>
-    public static Picture? GetBackroundForCurrentZone() =>
-        StaticData.GetData<ZoneData>(currentZoneId) is { } zone ? backgrounds.GetValueOrDefault(ZoneBackgrounds.OfToday(zone)) : null;
+    public static Picture? GetBackroundForCurrentZone()
+    {
+        if (StaticData.GetData<ZoneData>(currentZoneId) is not { } zone || backgrounds.GetValueOrDefault(ZoneBackgrounds.OfToday(zone)) is not { } land)
+            return null;
+        // October's evening also falls on lands that were only drawn by day.
+        bool isDrawnByDay = HolidayChecker.IsHalloween() && ZoneBackgrounds.Of(zone).Halloween == 0;
+        return isDrawnByDay ? InTodaysLight(land.Without("sun")) : land;
+    }
 
     /// <summary>The ground. Boss zones may show another one than was asked for, drawn anew at each call.</summary>
     /// <param name="zone">The zone's level.</param>

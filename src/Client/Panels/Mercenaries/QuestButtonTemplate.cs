@@ -32,7 +32,7 @@ static class QuestButtonTemplate
                     Box = { Grow = 1 },
                     Children = { new("Special", view.specialMessage), new("Message", view.message = Labels.Body(align: TextAlign.Left)) },
                 },
-                (view.overlay = new("Dim", new Shape { Color = Theme.PanelInner.WithAlpha(0xA0), Radius = Theme.Radius, IsHitTarget = false })
+                (view.overlay = new("Dim", new Shape { Color = Theme.PanelInner.WithAlpha(0x48), Radius = Theme.Radius, IsHitTarget = false })
                 {
                     Box = { Anchors = Anchors.Fill, IsFloating = true },
                 }),

@@ -1,3 +1,4 @@
+using Engine.Graphics;
 using Engine.Scenes;
 using Engine.Widgets;
 using GameScenes;
@@ -30,6 +31,8 @@ public sealed class PlayedFightTests
         var land = background.Picture;
         Assert.NotNull(land);
         UIEvents.UIPanelSelected(7);
+        game.Host.Step(); // Begins to render it.
+        Rasters.Finish();
         game.Host.Step();
         Assert.NotEqual(land, background.Picture);
         UIEvents.UIPanelClosed();

@@ -9,10 +9,13 @@ namespace Client.Services;
 static class Refusals
 {
     /// <summary>The server's own words when it has some.</summary>
-    public static string Tell(Exception failure)
+    /// <param name="withoutAnswer">What to say instead of "Connection Error".</param>
+    public static string Tell(Exception failure, GameText? withoutAnswer = null)
     {
         if (failure is not TallowmereNetworkException { Status: > 0 and < 500 })
             Log.WriteError(failure.ToString());
+        if (failure is TallowmereNetworkException { Status: 0 })
+            return withoutAnswer ?? CTexts.connection_error;
         string? words = (failure as TallowmereNetworkException)?.LocalizedDisplayMessage;
         return string.IsNullOrEmpty(words) ? UTexts.unexpected_error : TextFuncs.FromServer(words);
     }

@@ -77,6 +77,19 @@ public sealed class CloudSavePopupTests : ServiceTest
         WaitForText("Cloud backup failed");
     }
 
+    [Theory]
+    [InlineData(null, "Connection Error")]
+    [InlineData(200, "Unexpected Error")] // Some networks answer in the server's place.
+    [InlineData(500, "Unexpected Error")]
+    public void Whoever_gets_no_list_reads_whether_the_server_was_reached(int? status, string reason)
+    {
+        OpenGame();
+        Register();
+        Server.Faults.Add("/cloud-saves", status is { } answer ? Faults.Answer(answer, "<html>", "text/html") : Faults.CutConnection);
+        Popup.ShowCloudSavesPopup();
+        WaitForText(reason);
+    }
+
     [Fact]
     public void A_backup_that_ends_covers_nothing_that_the_player_has_opened_meanwhile()
     {

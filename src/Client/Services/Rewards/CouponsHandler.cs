@@ -59,7 +59,7 @@ public static class CouponsHandler
         }
         catch (Exception failure)
         {
-            CodeRedeemEvents.CodeRedeemNewError(Refusals.Tell(failure));
+            CodeRedeemEvents.CodeRedeemNewError(Refusals.Tell(failure, UTexts.unexpected_error));
         }
         finally
         {

@@ -102,7 +102,7 @@ public static class PendingRewardsHandler
         }
         catch (Exception failure)
         {
-            PendingRewardsEvents.ListFailed(Refusals.Tell(failure));
+            PendingRewardsEvents.ListFailed(Refusals.Tell(failure, UTexts.unexpected_error));
             return;
         }
         foreach (long id in Player.GetOpenClaims())
@@ -131,7 +131,7 @@ public static class PendingRewardsHandler
             bool isGone = failure is TallowmereNetworkException { Status: 404 } && Player.GetClaimant(id) == account;
             if (isGone || failure is TallowmereConflictException) // Another game of the player has it.
                 Player.CloseClaim(id);
-            string message = Refusals.Tell(failure);
+            string message = Refusals.Tell(failure, UTexts.unexpected_error);
             if (!isRepeated)
                 PendingRewardsEvents.ClaimFailed(id, message);
         }

@@ -1,5 +1,3 @@
-using Logic.Core;
-using Logic.Saves;
 using Logic.Texts;
 
 namespace Logic.Machine;
@@ -34,7 +32,7 @@ public sealed partial class FileBridge
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return StringFuncs.Localize(SaveTrouble.ExportNotWritten, failure.Message);
+            return TTexts.the_save_is_in_the_clipboard_but_its_file_could_not_be_written_s.Localize(failure.Message);
         }
     }
 

@@ -1,6 +1,8 @@
+using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
+using Logic.Texts;
 
 namespace Logic.Saves;
 
@@ -49,7 +51,8 @@ public static partial class SaveManager
             if (!stored.IsFromNewerBuild)
                 return stored;
             loadError = true;
-            SaveTrouble.Tell(SaveTrouble.TooNew);
+            Localizer.LoadJSONTranslation(stored.language);
+            SaveTrouble.TellUntouched(UTexts.update_the_game_to_load_this_save);
             return new() { language = stored.language };
         }
         catch (Exception failure)
@@ -59,12 +62,15 @@ public static partial class SaveManager
             if (saveData is not null && OpenCopy(copy => (good = copy) is not null))
                 return good;
             loadError = true;
-            SaveTrouble.Tell(SaveTrouble.Unreadable);
+            // Nobody knows any more which language the player chose.
+            string? language = LanguageManager.FindSpoken(CultureInfo.CurrentUICulture.Name);
+            Localizer.LoadJSONTranslation(language);
+            SaveTrouble.TellUntouched(YTexts.your_save_cant_be_read);
             GameEvents.LoadSaveDataError(
                 Funcs.GenerateSaveDataErrorJsonMessage(failure, "Error loading save data", saveData));
             if (Platform.IsDebugMode())
                 Log.WriteError(failure.ToString());
-            return null;
+            return new() { language = language };
         }
     }
 
@@ -141,8 +147,9 @@ public static partial class SaveManager
             var copy = ReadStored(text);
             if (copy.IsFromNewerBuild || !play(copy))
                 return false;
+            Localizer.LoadJSONTranslation(copy.language);
             string damaged = Platform.KeepDamagedSave();
-            SaveTrouble.Tell(damaged.Length > 0 ? SaveTrouble.Damaged : SaveTrouble.Missing, damaged);
+            SaveTrouble.Tell(damaged.Length > 0 ? YTexts.your_save_was_damaged.Localize(damaged) : YTexts.your_save_was_missing);
             return true;
         }
         catch (Exception failure)
@@ -170,7 +177,7 @@ public static partial class SaveManager
     {
         Log.WriteError("The save could not be written: " + failure);
         if (!_hasToldFailure)
-            SaveTrouble.Tell(SaveTrouble.NotWritten, failure.Message);
+            SaveTrouble.Tell(YTexts.your_game_could_not_be_saved_s.Localize(failure.Message));
         _hasToldFailure = true;
         return new(SaveDataResult.SAVE_ERROR, "Unable to save: " + failure.Message, saveData);
     }

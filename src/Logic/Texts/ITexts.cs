@@ -52,6 +52,7 @@ public static class ITexts
     public static readonly GameText instantly_get_a_new_mercenary_for_400_rubies = GameText.Add("Instantly get a new mercenary for 400 Rubies.");
     public static readonly GameText invalid_save_data = GameText.Add("Invalid save data.");
     public static readonly GameText is_now_room_temperature = GameText.Add("Is now room temperature.");
+    public static readonly GameText it_stays_as_it_is_and_nothing_is_saved = GameText.Add("It stays as it is, and nothing is saved until you import another save or start over.");
     public static readonly GameText it_was_so_dark_down_there = GameText.Add("It was so dark down there...");
     public static readonly GameText its_a_long_walk_home = GameText.Add("It's a long walk home.");
 }

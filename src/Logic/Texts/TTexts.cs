@@ -34,6 +34,7 @@ public static class TTexts
     public static readonly GameText the_email_address_or_the_password_is_wrong = GameText.Add("The e-mail address or the password is wrong.");
     public static readonly GameText the_following_error_has_occurred = GameText.Add("The following error has occurred:");
     public static readonly GameText the_man_cant_keep_me_down = GameText.Add("The man can't keep me down!");
+    public static readonly GameText the_save_is_in_the_clipboard_but_its_file_could_not_be_written_s = GameText.Add("The save is in the clipboard, but its file could not be written: %s");
     public static readonly GameText the_server_could_not_read_the_request = GameText.Add("The server could not read the request.");
     public static readonly GameText the_two_passwords_differ = GameText.Add("The two passwords differ.");
     public static readonly GameText there_are_50_cloud_saves_already = GameText.Add("There are 50 cloud saves already. Please delete one first.");
@@ -64,6 +65,7 @@ public static class TTexts
     public static readonly GameText this_player_does_not_want_to_join_any_more = GameText.Add("This player does not want to join any more.");
     public static readonly GameText this_player_is_not_in_your_clan_any_more = GameText.Add("This player is not in your clan any more.");
     public static readonly GameText this_titan_is_not_here_any_more = GameText.Add("This titan is not here any more.");
+    public static readonly GameText this_version_of_the_game_cant_play_your_save = GameText.Add("This version of the game can't play your save.");
     public static readonly GameText ticket_already_redeemed = GameText.Add("Ticket already redeemed.");
     public static readonly GameText ticket_code_rejected = GameText.Add("Ticket code rejected.");
     public static readonly GameText time_left_s = GameText.Add("Time Left %s");

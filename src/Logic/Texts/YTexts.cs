@@ -75,6 +75,8 @@ public static class YTexts
     public static readonly GameText your_cookies_are_disabled = GameText.Add("Your cookies are disabled. Enable them to save your progress.");
     public static readonly GameText your_current_game_could_not_be_backed_up_to_the_cloud = GameText.Add("Your current game could not be backed up to the cloud (%s). If you restore now, it will be lost.");
     public static readonly GameText your_email_address_is_verified_already = GameText.Add("Your e-mail address is verified already.");
+    public static readonly GameText your_game_could_not_be_saved_s = GameText.Add("Your game could not be saved: %s");
+    public static readonly GameText your_game_could_not_be_saved_so_the_window_stays_open = GameText.Add("Your game could not be saved, so the window stays open. Close it again to leave without saving.");
     public static readonly GameText your_gold_bonus_has_been_extended_for_another_s_hours = GameText.Add("Your gold bonus has been extended for another %s hours!");
     public static readonly GameText you_have_already_redeemed_that_code = GameText.Add("You have already redeemed that code.");
     public static readonly GameText your_heroes_have_farmed_a_lot_for_you_come_and_get_it = GameText.Add("Your heroes have farmed a lot for you, come and get it!");
@@ -85,6 +87,9 @@ public static class YTexts
     public static readonly GameText your_rubies_will_be_delivered_shortly = GameText.Add("Your Rubies will be delivered shortly.");
     public static readonly GameText your_purchases_contribute_to_the_continued_development_of_this_game = GameText.Add("Your purchases contribute to the continued development of this game.");
     public static readonly GameText your_save_cannot_be_imported_into_this_version_of_the_game = GameText.Add("Your save cannot be imported into this version of the game!");
+    public static readonly GameText your_save_cant_be_read = GameText.Add("Your save can't be read.");
+    public static readonly GameText your_save_was_damaged = GameText.Add("Your save was damaged, so the game goes on with a copy of it. The copy may lack the last hour. The damaged file is kept as %s.");
+    public static readonly GameText your_save_was_missing = GameText.Add("Your save was missing, so the game goes on with a copy of it. The copy may lack the last hour.");
     public static readonly GameText your_score_could_not_be_submitted_because = GameText.Add("Your score could not be submitted because the next day's raid has already started.");
     public static readonly GameText your_team_gains_an_additional_s_perc_dps_each_time_s_levels_up = GameText.Add("Your team gains an additional %s% DPS each time %s levels up. The effect is applied to your current DPS when you level up, not to future DPS.");
     public static readonly GameText youve_been_gone_for_a_while_please_wait_while_we_catch_up_to_where_you_should_be = GameText.Add("You've been gone for a while!");

@@ -5,6 +5,7 @@ using Engine.Inputs;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Saves;
+using Logic.Texts;
 using Server.Hosting;
 using TallowmereSdk;
 
@@ -210,7 +211,7 @@ public sealed class RewardTests : ServiceTest
         CouponsHandler.RedeemCode("ONCE");
         WaitFor(() => refusals.Count == 2);
         Game.Run(TapjoyHandler.NORMAL_DELAY + 1);
-        Assert.All(refusals, refusal => Assert.Equal("Unable to save due to previous load error.", refusal));
+        Assert.All(refusals, refusal => Assert.Equal(UTexts.unable_to_save_due_to_previous_load_error, refusal));
         Assert.Equal((0, 30), (Rubies, ((SimulatedOfferwall)Kits.Offerwall).Balance));
 
         Assert.True(Controllers.Import(SaveManager.Import(good)!));

@@ -117,6 +117,7 @@ public class SaveManagerTests : LogicTest
     [Fact]
     public void Starting_over_keeps_the_options_and_nothing_else()
     {
+        Game.LoadStaticData();
         var live = new UserDataModel
         {
             rubies = 7,

@@ -1,7 +1,9 @@
+using System.Globalization;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Saves;
+using Logic.Texts;
 using Logic.Tests.Gameplay;
 
 namespace Logic.Tests.Saves;
@@ -68,7 +70,7 @@ public sealed class UnplayableSaveTests : PlayedGameTest
         Simulation.Start();
         Frame(60);
         Assert.Equal((0, save, ""), (Save.rubies, Machine.Save, Machine.Exports.GetValueOrDefault("damaged.txt", "")));
-        Assert.StartsWith("Update the game to load your save.", Assert.Single(_told));
+        Assert.StartsWith("Update the game to load this save.", Assert.Single(_told));
     }
 
     [Theory]
@@ -79,8 +81,26 @@ public sealed class UnplayableSaveTests : PlayedGameTest
         (Machine.Save, Machine.SaveCopy) = (save, copy);
         Simulation.Start();
         Frame(60);
-        Assert.StartsWith("Your save can't be read.", Assert.Single(_told));
+        Assert.StartsWith(YTexts.your_save_cant_be_read, Assert.Single(_told));
         Assert.Equal((save, copy), (Machine.Save, Machine.SaveCopy));
+    }
+
+    [Fact]
+    public void Players_are_told_in_their_language()
+    {
+        (Machine.Save, Machine.SaveCopy) = ("damaged", Write(7, save => save.language = "de-de"));
+        Simulation.Start();
+        Assert.StartsWith("Dein Spielstand war beschädigt", Assert.Single(_told));
+    }
+
+    [Fact]
+    public void Whose_language_is_lost_with_the_save_is_told_in_that_of_the_system()
+    {
+        CultureInfo.CurrentUICulture = new("de-AT");
+        Machine.Save = "damaged";
+        Simulation.Start();
+        Assert.StartsWith("Dein Spielstand ist nicht lesbar", Assert.Single(_told));
+        Assert.Equal("de-de", Save.language);
     }
 
     [Fact]

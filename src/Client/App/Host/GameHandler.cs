@@ -5,6 +5,7 @@ using Logic.Core;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Saves;
+using Logic.Texts;
 
 namespace Client.App;
 
@@ -97,7 +98,7 @@ public sealed partial class GameHandler : Component
         if (_isSavedForLeaving || now < _isWarnedUntil)
             return true;
         _isWarnedUntil = now + SecondsWarned;
-        SaveTrouble.Tell(SaveTrouble.NotSavedOnLeaving);
+        SaveTrouble.Tell(YTexts.your_game_could_not_be_saved_so_the_window_stays_open);
         return false;
     }
 

@@ -4,6 +4,7 @@ using Logic.Core;
 using Logic.Economy;
 using Logic.Machine;
 using Logic.Saves;
+using Logic.Texts;
 
 namespace Logic.Gameplay;
 
@@ -127,7 +128,7 @@ public sealed partial class Game
         }
         // The save's file stays for a build that can play it, until the player imports another save or starts over.
         SaveManager.KeepStoredSave();
-        SaveTrouble.Tell(SaveTrouble.Unplayable);
+        SaveTrouble.TellUntouched(TTexts.this_version_of_the_game_cant_play_your_save);
         return true;
 
         bool CanPlayInstead(UserDataModel other)

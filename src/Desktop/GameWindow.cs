@@ -4,6 +4,7 @@ using Client.App;
 using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Machine;
 
@@ -85,6 +86,12 @@ static class GameWindow
             return AlreadyRunning;
         }
         Platform.Install(bridge);
+        if (Deployment.FindFault() is { } fault)
+        {
+            WindowHost.ShowMessage(Title, $"There is a mistake in {Path.Combine(content, "settings.jsonc")}:\n{fault}");
+            if (!Deployment.IsLoaded)
+                return NothingToPlay;
+        }
         Log.WriteError = Console.Error.WriteLine;
         if (!Platform.IsDebugMode())
             Log.Write = _ => { };

@@ -12,13 +12,19 @@ public sealed class Deployment
     {
         ReadCommentHandling = JsonCommentHandling.Skip,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectNullableAnnotations = true,
     };
+
+    private static readonly string[] _servers = ["saves", "clans", "payments", "statistics", "offers", "accounts", "website"];
 
     private static Deployment? _current;
 
     static Deployment() => FreshProcess.OnReset(() => _current = null);
 
     public static Deployment Current => _current ??= Load();
+
+    /// <summary>The file could be read. No game can begin without it.</summary>
+    public static bool IsLoaded => _current != null;
 
     public required Dictionary<string, string> Servers { get; init; }
     public required Dictionary<string, string> Links { get; init; }
@@ -34,12 +40,30 @@ public sealed class Deployment
     public required string AndroidHighestZoneLeaderboard { get; init; }
     public required Dictionary<string, string> AndroidAchievements { get; init; }
 
+    /// <summary>
+    /// What is wrong in the file, for whoever filled it in; null when nothing is. With a wrong address the game goes on
+    /// without that server.
+    /// </summary>
+    public static string? FindFault()
+    {
+        try
+        {
+            if (Current.Servers.Keys.Except(_servers).FirstOrDefault() is { } stranger)
+                return $"The game knows no server \"{stranger}\". Their names are {string.Join(", ", _servers)}.";
+            return Current.Servers.Values.Where(server => server is { Length: > 0 }).Select(URLs.FindFault).FirstOrDefault(fault => fault != null);
+        }
+        catch (JsonException mistake)
+        {
+            return mistake.Message;
+        }
+    }
+
     /// <summary><c>--server ADDRESS</c> takes the place of every server.</summary>
     private static Deployment Load()
     {
         var deployment = JsonSerializer.Deserialize<Deployment>(Platform.GetFileContent("settings.jsonc"), _format)!;
         if (Platform.GetArg("server") is { Length: > 0 } server)
-            foreach (string name in deployment.Servers.Keys)
+            foreach (string name in _servers)
                 deployment.Servers[name] = server;
         return deployment;
     }

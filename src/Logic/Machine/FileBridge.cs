@@ -24,8 +24,8 @@ public sealed partial class FileBridge : IPlatformBridge
         _arguments = arguments;
         _host = host;
         _display = ReadDisplay(arguments.Get("display"));
-        if (arguments.Has("server") && !URLs.IsSafe(arguments.Get("server")))
-            throw new ArgumentException($"\"{arguments.Get("server")}\" is no server's address: it begins with https://, or with http:// on this machine.");
+        if (arguments.Has("server") && URLs.FindFault(arguments.Get("server")) is { } fault)
+            throw new ArgumentException(fault);
         string data = arguments.Get("data");
         DataFolder = Path.GetFullPath(data.Length > 0 ? data : GetDefaultDataFolder());
         _handler = new DesktopSaveDataHandler(DataFolder);

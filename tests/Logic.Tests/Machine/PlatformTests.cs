@@ -95,15 +95,41 @@ public class PlatformTests : LogicTest
     {
         Assert.Equal(("", ""), (URLs.TIMESTAMP_URL, URLs.APP_STORE_URL));
 
-        string settings = Platform.GetFileContent("settings.jsonc");
-        Restart();
-        Machine.Content["settings.jsonc"] = settings
+        FillIn(settings => settings
             .Replace("\"saves\": \"\"", "\"saves\": \"https://saves.example/\"")
             .Replace("\"statistics\": \"\"", "\"statistics\": \"https://stats.example\"")
-            .Replace("\"url\": \"\"", "\"url\": \"https://store.example/?id=1\"");
+            .Replace("\"url\": \"\"", "\"url\": \"https://store.example/?id=1\""));
 
         Assert.Equal("https://saves.example/timestamp.php", URLs.TIMESTAMP_URL);
         Assert.StartsWith("https://stats.example/redirect.php?url=https%3A%2F%2Fstore.example%2F%3Fid%3D1&cmd=pageVisit&", URLs.APP_STORE_URL);
+    }
+
+    [Theory]
+    [InlineData("\"clans\": \"\"", "\"clans\": \"https://play.example\"", null)]
+    [InlineData("\"clans\": \"\"", "\"clans\": \"play.example\"", "\"play.example\" is no server's address")]
+    [InlineData("\"clans\": \"\"", "\"clan\": \"\"", "knows no server \"clan\"")]
+    [InlineData("\"clans\": \"\",", "\"clans\": \"\"", "invalid after a value")]
+    [InlineData("\"supportEmail\": \"\"", "\"supportEmail\": null", "'supportEmail'")]
+    public void Whoever_fills_in_the_settings_hears_of_a_mistake(string empty, string filled, string? fault)
+    {
+        FillIn(settings => settings.Replace(empty, filled));
+
+        if (fault == null)
+            Assert.Null(Deployment.FindFault());
+        else
+            Assert.Contains(fault, Deployment.FindFault());
+    }
+
+    [Fact]
+    public void Addresses_that_the_settings_leave_out_are_empty()
+    {
+        FillIn(settings => settings
+            .Replace("\"clans\": \"\",", "")
+            .Replace("\"website\": \"\"", "\"website\": null")
+            .Replace("\"chat\": \"\",", ""));
+
+        Assert.Null(Deployment.FindFault());
+        Assert.Equal(("", "", ""), (URLs.GUILD_URL, URLs.PRIVACY_POLICY_URL, URLs.DISCORD_URL));
     }
 
     [Fact]
@@ -117,6 +143,13 @@ public class PlatformTests : LogicTest
         string[] expected = ["<color=#0066ff>v1.2.3 Patch Notes - May</color>\n\nFaster\n\nAll\n"];
         Assert.Equal(expected, PatchNotes.GetPatchNotes());
         Assert.Equal(expected, PatchNotes.GetPatchNotes());
+    }
+
+    private void FillIn(Func<string, string> change)
+    {
+        string settings = Platform.GetFileContent("settings.jsonc");
+        Restart();
+        Machine.Content["settings.jsonc"] = change(settings);
     }
 
     private sealed class Notifications : INotificationHandler

@@ -46,17 +46,21 @@ public static class URLs
     /// <summary>The one place where an address could be rewritten.</summary>
     public static string GetURL(string text) => text;
 
-    private static string Link(string name) => Deployment.Current.Links[name];
+    private static string Link(string name) => Deployment.Current.Links.GetValueOrDefault(name) ?? "";
 
     private static string Server(string name, string path)
     {
-        string host = Deployment.Current.Servers[name].TrimEnd('/');
+        string host = Deployment.Current.Servers.GetValueOrDefault(name)?.TrimEnd('/') ?? "";
         return IsSafe(host) ? host + path : "";
     }
 
     /// <summary>What goes over the net is encrypted. Nothing else can read along on this machine.</summary>
     public static bool IsSafe(string host) => Uri.TryCreate(host, UriKind.Absolute, out var uri)
         && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+
+    /// <summary>For whoever wrote the address; null when it can be used.</summary>
+    public static string? FindFault(string host) =>
+        IsSafe(host) ? null : $"\"{host}\" is no server's address: it begins with https://, or with http:// on this machine.";
 
     private static string Redirect(Dictionary<string, string?> query)
     {

@@ -30,4 +30,11 @@ public sealed class ContentTests : LogicTest
         Machine.Content[table + ".json"] = json.Replace(right, wrong);
         Assert.Contains(ContentRules.Check().Faults, found => found.Contains(fault));
     }
+
+    [Fact]
+    public void A_translation_that_cannot_be_read_is_found()
+    {
+        Machine.Content["Translations/de_DE.json"] = """{"Gold": "Gold" "Ruby": "Rubin"}""";
+        Assert.Contains("Translations/de_DE.json", Assert.Single(ContentRules.Check().Faults));
+    }
 }

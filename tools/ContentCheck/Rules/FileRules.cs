@@ -27,6 +27,25 @@ internal static class FileRules
             Check<PatchNotesData>(findings, "patchNotes" + edition);
         foreach (string store in ShopRules.Stores)
             Check<OrderData>(findings, "orders" + store);
+        CheckTexts(findings, "Translations");
+        CheckTexts(findings, "Lang");
+    }
+
+    /// <summary>In a language whose texts can't be read the game doesn't start.</summary>
+    private static void CheckTexts(Findings findings, string folder)
+    {
+        foreach (string path in Directory.EnumerateFiles(ContentFiles.GetPath(folder), "*.json"))
+        {
+            string file = $"{folder}/{Path.GetFileName(path)}";
+            try
+            {
+                JsonSerializer.Deserialize<Dictionary<string, string?>>(Platform.GetFileContent(file));
+            }
+            catch (JsonException failure)
+            {
+                findings.Require(false, file, failure.Message);
+            }
+        }
     }
 
     private static void Check<T>(Findings findings, string table) where T : Data, new()

@@ -111,6 +111,17 @@ public sealed class AssetTests : ClientTest
         Assert.False(loader.LoadQueued());
     }
 
+    [Fact]
+    public void A_picture_that_cannot_be_loaded_is_reported()
+    {
+        var errors = new List<string>();
+        Log.WriteError = error => errors.Add($"{error}");
+        OpenCatalogue();
+        var loader = new AddressablesLoader<string>(); // Nobody reads pictures as texts.
+        loader.Load("Assets/Tiles/tile01_1.png");
+        Assert.Contains("tile01_1", Assert.Single(errors));
+    }
+
     private void OpenCatalogue()
     {
         AddressablesDownloader.Init();

@@ -29,6 +29,11 @@ public sealed class AddressablesLoader<T> where T : class
         if (AssetURLs.IsValidURL(url))
         {
             handler = GameAssets.Catalogue.Load<T>(url);
+            handler.WhenDone(load =>
+            {
+                if (load.Failure != null)
+                    Log.WriteError($"{url} could not be loaded: {load.Failure.Message}");
+            });
             return;
         }
         Log.Write("??? FAILED TO LOAD " + url);

@@ -40,6 +40,9 @@ try
     }
 
     arguments.Check(flags: ["phone-saves"], values: ["address", "public", "data"]);
+    // Browsers open it, so http will do within a home.
+    if (arguments.Has("public") && !(Uri.TryCreate(arguments.Get("public"), UriKind.Absolute, out var link) && link.Scheme is "http" or "https"))
+        throw new ArgumentException($"\"{arguments.Get("public")}\" is no address for links: it begins with https:// or http://.");
     await using var server = await ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = folder,

@@ -23,6 +23,8 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
         SDL_SetAppMetadata(options.Title, null, options.Title);
         // The click with which the player returns from another window counts, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // Text fields show what an input method has not settled yet; otherwise X11 and Windows keep it to themselves.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         FindDisplay();
         if (IsWayland)
             LostDesktop.EndWithIt();

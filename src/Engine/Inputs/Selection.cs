@@ -13,6 +13,12 @@ public sealed class Selection
 
     public SceneObject? Current => _current is { IsActiveInScene: true } ? _current : null;
 
+    /// <summary>
+    /// Was open in an input method when its field was left, and stays there. Some input methods settle it only then, and would
+    /// bring it again, into the next field.
+    /// </summary>
+    internal string Kept { get; set; } = "";
+
     /// <summary>Also true while the object is being hidden.</summary>
     internal bool IsSelected(SceneObject item) => _current == item;
 
@@ -57,7 +63,7 @@ public sealed class Selection
     {
         if (happened.Kind is not (InputKind.KeyPressed or InputKind.TextTyped or InputKind.TextComposing))
             return;
-        if (Current is not { } item)
+        if (IsKept(happened) || Current is not { } item)
             return;
         if (item.Get<ITextTarget>() is { } text)
         {
@@ -73,6 +79,16 @@ public sealed class Selection
         }
         if (happened is { Kind: InputKind.KeyPressed, Key: Key.Return, IsRepeat: false })
             Submit();
+    }
+
+    /// <summary>Only the first text counts: the player may type the same again.</summary>
+    private bool IsKept(in InputEvent happened)
+    {
+        if (happened.Text.Length == 0)
+            return false;
+        bool isKept = happened.Kind == InputKind.TextTyped && happened.Text == Kept;
+        Kept = "";
+        return isKept;
     }
 
     private void Tell<T>(SceneObject item, Action<T> tell) where T : class

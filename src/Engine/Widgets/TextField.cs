@@ -9,8 +9,8 @@ namespace Engine.Widgets;
 /// </summary>
 public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTarget
 {
-    private double _submitsFrom;
     private readonly TextEditor _editor = new();
+    private double _submitsFrom;
 
     public TextField()
     {
@@ -69,31 +69,7 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
 
     public void MoveCaret(int index) => _editor.MoveTo(index, keepsSelection: false);
 
-    public bool TakeText(InputEvent typed)
-    {
-        if (!IsInteractable)
-            return false;
-        string before = Text;
-        bool isTaken = true;
-        switch (typed.Kind)
-        {
-            case InputKind.TextComposing:
-                Composing = typed.Text;
-                break;
-            case InputKind.TextTyped:
-                Composing = "";
-                _editor.Insert(typed.Text);
-                break;
-            default:
-                // Held too long, the return key that closed a message would send the text again.
-                isTaken = typed is { Key: Key.Return, IsRepeat: true } || TakeKey(typed.Key);
-                break;
-        }
-        Ink.ShowCaret();
-        if (Text != before)
-            Changed?.Invoke(Text);
-        return isTaken;
-    }
+    public bool TakeText(InputEvent typed) => IsInteractable && Take(typed);
 
     public override void Selected()
     {
@@ -116,7 +92,7 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
     public override void Deselected()
     {
         base.Deselected();
-        Composing = "";
+        KeepComposed();
         Stage.Device.StopTextInput();
     }
 
@@ -144,6 +120,41 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
         base.OnDisabled();
         if (Stage.Selection.IsSelected(Object))
             Stage.Selection.Select(null);
+    }
+
+    protected override void OnFocusChanged(bool hasFocus) => KeepComposed();
+
+    /// <summary>In Korean the last syllable stays open until another key is pressed. What covers the field may have locked it already.</summary>
+    private void KeepComposed()
+    {
+        if (Composing.Length == 0)
+            return;
+        Stage.Selection.Kept = Composing;
+        Take(new InputEvent(InputKind.TextTyped, Text: Composing));
+    }
+
+    private bool Take(InputEvent typed)
+    {
+        string before = Text;
+        bool isTaken = true;
+        switch (typed.Kind)
+        {
+            case InputKind.TextComposing:
+                Composing = typed.Text;
+                break;
+            case InputKind.TextTyped:
+                Composing = "";
+                _editor.Insert(typed.Text);
+                break;
+            default:
+                // Held too long, the return key that closed a message would send the text again.
+                isTaken = typed is { Key: Key.Return, IsRepeat: true } || TakeKey(typed.Key);
+                break;
+        }
+        Ink.ShowCaret();
+        if (Text != before)
+            Changed?.Invoke(Text);
+        return isTaken;
     }
 
     private void AskForText()

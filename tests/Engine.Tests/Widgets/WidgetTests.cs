@@ -70,6 +70,37 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void A_text_field_that_is_left_keeps_the_open_syllable_once(bool leavesWindow, bool isLocked)
+    {
+        TextField field = new(), next = new();
+        _host.Show(new SceneObject("Field", new Shape(), field));
+        _host.Show(new SceneObject("Next", new Shape(), next));
+        field.Focus();
+        _host.Type("안녕하세");
+        Compose();
+        field.Interactable = !isLocked;
+        if (leavesWindow)
+            _host.Loop.ChangeFocus(false);
+        else
+            next.Focus();
+        _host.Type("요"); // Some systems settle it only now.
+        Assert.Equal(("안녕하세요", "", ""), (field.Text, field.Composing, next.Text));
+
+        Compose();
+        _host.Type("요"); // The player types the same again.
+        Assert.Equal("안녕하세요요", field.Text + next.Text);
+
+        void Compose()
+        {
+            _host.Send(new InputEvent(InputKind.TextComposing, Text: "요"));
+            _host.Step();
+        }
+    }
+
+    [Theory]
     [InlineData(ScrollZero.Start)]
     [InlineData(ScrollZero.End)]
     public void A_list_scrolls_by_wheel_drag_and_bar_and_masks_what_is_outside(ScrollZero zero)

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Topten.RichTextKit;
+using Topten.RichTextKit.Utils;
 using Paragraph = Topten.RichTextKit.TextBlock;
 
 namespace Engine.Typography;
@@ -95,7 +96,8 @@ internal static class TextLayout
                 continue;
             foreach (var (text, isLacking) in LatinGaps.Split(cells[i], style))
                 foreach (var piece in LongTexts.Split(text))
-                    layout.AddText(text.AsSpan(piece), isLacking ? latin : plain);
+                    // From a string the library would read rare Chinese letters as others.
+                    layout.AddText(new Slice<int>(Utf32Utils.ToUtf32(text[piece])), isLacking ? latin : plain);
         }
     }
 

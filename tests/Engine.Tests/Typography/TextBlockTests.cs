@@ -181,6 +181,9 @@ public sealed class TextBlockTests
     }
 
     [Fact]
+    public void Finds_a_font_for_rare_Chinese_letters() => Assert.Equal(TextBlock.Get("野", _plain).Width, TextBlock.Get("𠮷", _plain).Width, 0.1f);
+
+    [Fact]
     public void Hides_a_secret() => Assert.Equal(TextBlock.Get("•••", _plain).Width, TextBlock.Get("aW漢", _plain with { IsSecret = true }).Width, 0.1f);
 
     [Fact]

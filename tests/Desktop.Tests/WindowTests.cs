@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine.Hosts;
 using Engine.Inputs;
 using SDL;
@@ -102,6 +103,25 @@ public sealed unsafe class WindowTests
         }
         OpenWindow.Tell("key", "BackSpace", "BackSpace", "Home", "1");
         window.Wait(() => window.Field.Text == "1aßY", "the edited text");
+    }
+
+    [Fact]
+    public void Takes_a_whole_sentence_from_an_input_method()
+    {
+        using var window = new OpenWindow();
+        window.Click(450, 150);
+        window.Wait(() => window.Field.IsTakingInput, "a field that takes input");
+        string sentence = new('か', 22);
+        nint text = Marshal.StringToCoTaskMemUTF8(sentence);
+
+        SDL_Event happened = default;
+        happened.edit = new() { type = SDL_EventType.SDL_EVENT_TEXT_EDITING, text = (byte*)text };
+        SDL3.SDL_PushEvent(&happened);
+        happened = new() { type = (uint)SDL_EventType.SDL_EVENT_USER }; // Announces a text that SDL then drops.
+        SDL3.SDL_PushEvent(&happened);
+
+        window.Wait(() => window.Field.Text == sentence, "the sentence");
+        Marshal.FreeCoTaskMem(text);
     }
 
     /// <summary>The system itself pretends that keys of a Vietnamese keyboard were pressed.</summary>

@@ -13,6 +13,9 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
     /// <summary>What held keys were when they went down: the layout may change before they are released.</summary>
     private readonly Dictionary<SDL_Scancode, Key> _heldKeys = [];
 
+    /// <summary>The last that an input method has shown.</summary>
+    private string _composed = "";
+
     public ReadOnlySpan<InputEvent> Input => CollectionsMarshal.AsSpan(_input);
 
     /// <summary>The player or the system wants the window closed.</summary>
@@ -60,7 +63,15 @@ internal sealed unsafe class WindowEvents(WindowGamepads gamepads)
                 _input.Add(new(InputKind.TextTyped, Text: happened.text.GetText() ?? ""));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                _input.Add(new(InputKind.TextComposing, Text: happened.edit.GetText() ?? ""));
+                string composing = happened.edit.GetText() ?? "";
+                if (composing.Length > 0)
+                    _composed = composing;
+                _input.Add(new(InputKind.TextComposing, Text: composing));
+                break;
+            case SettledText.Announced:
+                if (SettledText.IsLost(_composed))
+                    _input.Add(new(InputKind.TextTyped, Text: _composed));
+                _composed = "";
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
                 gamepads.Add(happened.gdevice.which);

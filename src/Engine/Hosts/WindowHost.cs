@@ -38,6 +38,8 @@ public sealed unsafe class WindowHost : IDisposable
         _window = opener.Window;
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
+        if (WindowOpener.IsX11)
+            SettledText.Watch();
         _device = new(_window, opener.Size, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         if (options.IsMaximized)
         {

@@ -1,0 +1,43 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Hosts;
+
+/// <summary>
+/// On X11 an input method hands over what the player has confirmed as a key without a code, and SDL asks for its text, but drops
+/// more than 63 bytes: a sentence in Japanese or Chinese.
+/// </summary>
+internal static unsafe class SettledText
+{
+    /// <summary>Comes before the text, if that comes.</summary>
+    public const SDL_EventType Announced = SDL_EventType.SDL_EVENT_USER;
+
+    private const int LongestInBytes = 63;
+    private const int KeyPress = 2;
+    private const int PlaceOfCode = 84;
+
+    public static void Watch()
+    {
+        if (Environment.Is64BitProcess)
+            SDL_SetX11EventHook(&OnEvent, 0);
+    }
+
+    /// <summary>To be asked at the announcement.</summary>
+    /// <param name="composed">What the input method has shown last.</param>
+    public static bool IsLost(string composed) =>
+        Encoding.UTF8.GetByteCount(composed) > LongestInBytes && !SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_TEXT_INPUT);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool OnEvent(nint data, nint happened)
+    {
+        if (*(int*)happened == KeyPress && *(uint*)(happened + PlaceOfCode) == 0)
+        {
+            SDL_Event announcement = new() { type = (uint)Announced };
+            SDL_PushEvent(&announcement);
+        }
+        return true;
+    }
+}

@@ -10,7 +10,7 @@ namespace Engine.Hosts;
 /// On X11 an input method hands over what the player has confirmed as a key without a code, and SDL asks for its text, but drops
 /// more than 63 bytes: a sentence in Japanese or Chinese.
 /// </summary>
-internal static unsafe class SettledText
+internal static unsafe partial class SettledText
 {
     /// <summary>Comes before the text, if that comes.</summary>
     public const SDL_EventType Announced = SDL_EventType.SDL_EVENT_USER;
@@ -19,10 +19,10 @@ internal static unsafe class SettledText
     private const int KeyPress = 2;
     private const int PlaceOfCode = 84;
 
-    public static void Watch()
+    public static void Watch(SDL_Window* window)
     {
         if (Environment.Is64BitProcess)
-            SDL_SetX11EventHook(&OnEvent, 0);
+            SDL_SetX11EventHook(&OnEvent, (nint)window);
     }
 
     /// <summary>To be asked at the announcement.</summary>
@@ -31,13 +31,23 @@ internal static unsafe class SettledText
         Encoding.UTF8.GetByteCount(composed) > LongestInBytes && !SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_TEXT_INPUT);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static SDLBool OnEvent(nint data, nint happened)
+    private static SDLBool OnEvent(nint window, nint happened)
     {
-        if (*(int*)happened == KeyPress && *(uint*)(happened + PlaceOfCode) == 0)
+        if (*(int*)happened != KeyPress || *(uint*)(happened + PlaceOfCode) != 0)
+            return true;
+        if (SDL_TextInputActive((SDL_Window*)window))
         {
             SDL_Event announcement = new() { type = (uint)Announced };
             SDL_PushEvent(&announcement);
         }
+        else
+        {
+            // The field was left, so SDL hands nothing on, and the system's library would take the next key for this one.
+            XFilterEvent(happened, 0);
+        }
         return true;
     }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XFilterEvent(nint happened, nint window);
 }

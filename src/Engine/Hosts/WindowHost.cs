@@ -39,7 +39,7 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_SetWindowMinimumSize(_window, options.MinWidth, options.MinHeight);
         _events = new(_gamepads);
         if (WindowOpener.IsX11)
-            SettledText.Watch();
+            SettledText.Watch(_window);
         _device = new(_window, opener.Size, _gamepads, options.Log) { GraphicsName = _screen is WindowScreen.Card ? "OpenGL" : "Processor" };
         if (options.IsMaximized)
         {

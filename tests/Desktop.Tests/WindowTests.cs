@@ -124,6 +124,24 @@ public sealed unsafe class WindowTests
         Marshal.FreeCoTaskMem(text);
     }
 
+    /// <summary>
+    /// In Korean the last syllable settles when Ctrl goes down. The system makes two letters of this Arabic key, and hands them
+    /// over in the same way.
+    /// </summary>
+    [Fact]
+    public void Takes_what_settles_while_Ctrl_is_held()
+    {
+        Display.TakeAllLetters();
+        using var window = new OpenWindow();
+        Display.AddKeys("\uFEFB");
+        window.Click(450, 150);
+        window.Wait(() => window.Field.IsTakingInput, "a field that takes input");
+
+        OpenWindow.Tell("key", "ctrl+UFEFB", "a");
+
+        window.Wait(() => window.Field.Text == "\u0644\u0627a", $"two Arabic letters and a Latin one; there is \"{window.Field.Text}\"");
+    }
+
     /// <summary>The system itself pretends that keys of a Vietnamese keyboard were pressed.</summary>
     [Fact]
     public void A_key_stays_what_it_was_when_the_layout_changes()

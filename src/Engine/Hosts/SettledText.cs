@@ -8,7 +8,7 @@ namespace Engine.Hosts;
 
 /// <summary>
 /// On X11 an input method hands over what the player has confirmed as a key without a code, and SDL asks for its text, but drops
-/// more than 63 bytes: a sentence in Japanese or Chinese.
+/// it while Ctrl or Alt is held, and more than 63 bytes: a sentence in Japanese or Chinese.
 /// </summary>
 internal static unsafe partial class SettledText
 {
@@ -18,6 +18,9 @@ internal static unsafe partial class SettledText
     private const int LongestInBytes = 63;
     private const int KeyPress = 2;
     private const int PlaceOfCode = 84;
+
+    /// <summary>What is held while SDL takes a text and believes that nothing is.</summary>
+    private static SDL_Keymod? _modifiers;
 
     public static void Watch(SDL_Window* window)
     {
@@ -33,12 +36,17 @@ internal static unsafe partial class SettledText
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool OnEvent(nint window, nint happened)
     {
+        if (_modifiers is { } held)
+            SDL_SetModState(held);
+        _modifiers = null;
         if (*(int*)happened != KeyPress || *(uint*)(happened + PlaceOfCode) != 0)
             return true;
         if (SDL_TextInputActive((SDL_Window*)window))
         {
             SDL_Event announcement = new() { type = (uint)Announced };
             SDL_PushEvent(&announcement);
+            _modifiers = SDL_GetModState();
+            SDL_SetModState(SDL_Keymod.SDL_KMOD_NONE);
         }
         else
         {

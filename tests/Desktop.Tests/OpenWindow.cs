@@ -57,6 +57,13 @@ public sealed class OpenWindow : IDisposable
 
     public void Click(int x, int y, int button = 1) => Tell("mousemove", "--window", Id, $"{x}", $"{y}", "click", $"{button}");
 
+    /// <summary>Typed letters go into the text field from now on.</summary>
+    public void ClickField()
+    {
+        Click(450, 150);
+        Wait(() => Field.IsTakingInput, "the field's focus");
+    }
+
     /// <summary>
     /// A window manager that ends may take the order to show a new window with it, and the window's thread waits for ever. So
     /// the order is given again.

@@ -91,8 +91,7 @@ public sealed unsafe class WindowTests
         Display.TakeAllLetters();
         using var window = new OpenWindow();
         Display.AddKeys("ß漢😀");
-        window.Click(450, 100);
-        window.Wait(() => window.Field.IsTakingInput, "the field's focus");
+        window.ClickField();
 
         string typed = "";
         foreach (string letter in new[] { "a", "ß", "Y", "漢", "😀" })
@@ -109,8 +108,7 @@ public sealed unsafe class WindowTests
     public void Takes_a_whole_sentence_from_an_input_method()
     {
         using var window = new OpenWindow();
-        window.Click(450, 150);
-        window.Wait(() => window.Field.IsTakingInput, "a field that takes input");
+        window.ClickField();
         string sentence = new('か', 22);
         nint text = Marshal.StringToCoTaskMemUTF8(sentence);
 
@@ -134,8 +132,7 @@ public sealed unsafe class WindowTests
         Display.TakeAllLetters();
         using var window = new OpenWindow();
         Display.AddKeys("\uFEFB");
-        window.Click(450, 150);
-        window.Wait(() => window.Field.IsTakingInput, "a field that takes input");
+        window.ClickField();
 
         OpenWindow.Tell("key", "ctrl+UFEFB", "a");
 

@@ -77,6 +77,18 @@ public sealed class CloudSavePopupTests : ServiceTest
         WaitForText("Cloud backup failed");
     }
 
+    [Fact]
+    public void A_page_that_comes_instead_of_a_game_does_not_take_its_place()
+    {
+        OpenGame();
+        Register();
+        Upload("Old", 1);
+        var save = Wait(Tallowmere.CloudSaves.GetAllAsync()).Single();
+        Server.Faults.Add("/file", Faults.Answer(200, "<html>", "text/html"), times: 1);
+        Assert.Throws<InvalidDataException>(() => Wait(CloudBackupService.RenameAsync(save, "New")));
+        Assert.Equal([1, 2, 3], Wait(Tallowmere.CloudSaves.DownloadAsync(save.Id)));
+    }
+
     [Theory]
     [InlineData(null, "Connection Error")]
     [InlineData(200, "Unexpected Error")] // Some networks answer in the server's place.

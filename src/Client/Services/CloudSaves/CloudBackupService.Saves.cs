@@ -35,6 +35,9 @@ public static partial class CloudBackupService
         var current = await Tallowmere.CloudSaves.GetAsync(save.Id);
         if (current?.UpdatedAt != save.UpdatedAt)
             return RenameResult.ChangedElsewhere;
+        // Some networks answer with a page of their own, which must not take the place of the game. A server may leave out the size.
+        if (save.FileSize > 0 && file.Length != save.FileSize)
+            throw new InvalidDataException($"The cloud save has {save.FileSize} bytes, but {file.Length} have arrived.");
         try
         {
             await Tallowmere.CloudSaves.UpdateAsync(save.Id, new()

@@ -378,6 +378,21 @@ public sealed class CloudBackupTests : ServiceTest
         }
     }
 
+    [Theory]
+    [InlineData(401)]
+    [InlineData(403)]
+    public void A_proxy_that_refuses_for_a_while_signs_nobody_out_and_stops_no_backups(int status)
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        Server.Faults.Add("/cloud-saves", Faults.Answer(status, "<html>", "text/html"));
+        Assert.False(Wait(CloudBackupService.UploadNowAsync()));
+        Server.Faults.Clear();
+        CloudBackupService.RequestBackup(force: true, evenIfUnchanged: true);
+        WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);
+    }
+
     [Fact]
     public void Leaving_backs_up_what_was_refused_before()
     {

@@ -59,9 +59,14 @@ public sealed class RewardTests : ServiceTest
         WaitFor(() => Game.Stage.Find("Claim") != null);
         Game.Run(0.5f);
 
-        Server.Faults.Add("/claim", Faults.LostAnswer, times: 1);
-        Game.Click("Claim");
-        WaitForText("Unexpected Error");
+        foreach (var fault in (Fault[])[Faults.LostAnswer, Faults.Answer(404, "<html>", "text/html")]) // The second one is a proxy's.
+        {
+            Server.Faults.Add("/claim", fault, times: 1);
+            Game.Click("Claim");
+            WaitForText("Unexpected Error");
+            Popup.GetTopMostPopup()!.Escape();
+            Game.Run(0.5f);
+        }
         OpenGame();
         Assert.Equal((0, 1), (Rubies, Player.GetOpenClaims().Length));
 

@@ -13,7 +13,10 @@ public static partial class Popup
     /// <summary>Where the last hint for a lost boss was given: trying again there brings no second one.</summary>
     private static int _lastZoneFailHeight;
 
-    /// <summary>A desktop game goes on for days beside other work: there each hint comes once a run.</summary>
+    /// <summary>
+    /// A desktop game goes on for days beside other work: there each hint comes once a run. On phones only the one on
+    /// primal bosses does, as strong heroes beat one after the other.
+    /// </summary>
     private static readonly HashSet<HintType> _hintsGiven = [];
 
     public static void ShowBossFailedHint() => ShowHintPopup(HintType.BossFailed, Settings.CanShowBossDefeatHelp());
@@ -29,7 +32,8 @@ public static partial class Popup
 
     private static void ShowHintPopup(HintType hint, bool isWanted)
     {
-        if (isWanted && GetNumOpenPopups() == 0 && !OpenPopups.MustWait && (Platform.IsMobileDisplay() || _hintsGiven.Add(hint)))
+        bool isRepeated = Platform.IsMobileDisplay() && hint != HintType.PrimalBoss;
+        if (isWanted && GetNumOpenPopups() == 0 && !OpenPopups.MustWait && (isRepeated || _hintsGiven.Add(hint)))
             CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
     }
 
@@ -53,8 +57,8 @@ public static partial class Popup
         var player = Controllers.userDataController;
         if (zone.height == TipHeight && !player.HasSeenZone100Tip())
             ShowWhenCalm(ShowZone100Tip);
-        else if (player.IsPrimalLevel(zone.height))
-            ShowPrimalBossHint();
+        else if (player.WasPrimalLevel(zone.height))
+            ShowWhenCalm(ShowPrimalBossHint);
     }
 
     /// <summary>The tip is given once in a life, so it counts only when it is seen.</summary>

@@ -40,6 +40,32 @@ public sealed class HintTests : ClientTest
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]
+    public void Who_beats_primal_bosses_is_told_once_what_becomes_of_the_souls(string display)
+    {
+        using var game = new GameScene(save => save.highestFinishedZone = 109, arguments: ["--display", display]);
+        Popup.ShowMessage("Welcome back!"); // The boss may have fallen while the player was away.
+        BeatPrimalBoss(110);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+        game.Host.Tap(Key.Return);
+        game.Host.Run(5);
+        Assert.NotNull(game.Host.FindText("The Hero Souls it dropped are yours once you Ascend."));
+
+        Popup.CloseAllPopups();
+        BeatPrimalBoss(120);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        void BeatPrimalBoss(int height)
+        {
+            Controllers.userDataController.UpdateHighestFinishedZone(height - 1);
+            Assert.True(Controllers.userDataController.IsPrimalLevel(height));
+            Controllers.zoneController.CompleteZone(Controllers.zoneController.GetZoneByHeight(height, new ZoneModel()));
+            game.Host.Run(10);
+        }
+    }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
     public void A_tip_that_comes_once_in_a_life_waits_until_it_covers_nothing(string display)
     {
         using var game = new GameScene(arguments: ["--display", display]);

@@ -37,6 +37,9 @@ public sealed partial class UserDataController
         return _userData.lastPrimalLevelResult;
     }
 
+    /// <summary>For the zone that has just been finished, whose next boss is an ordinary one.</summary>
+    public bool WasPrimalLevel(int level) => level == _userData.lastPrimalLevelChecked && _userData.lastPrimalLevelResult;
+
     private bool RollForPrimal(int level)
     {
         if (level < FirstPrimalZone || level % 5 != 0)

@@ -48,6 +48,22 @@ public sealed class ShopTests : LogicTest
         });
     }
 
+    [Fact]
+    public void The_first_faster_respawns_work_at_once_and_further_ones_leave_the_switch_alone()
+    {
+        var respawn = Controllers.fasterMonsterRespawnController;
+        Shop.PurchaseItem("fastermonsterrespawn", save: false);
+        Assert.True(respawn.UseFasterRespawn(1));
+        respawn.ToggleFasterRespawn();
+        Shop.PurchaseItem("fastermonsterrespawn", save: false);
+        Assert.False(respawn.FasterRespawnIsActive);
+
+        respawn.ToggleFasterRespawn();
+        respawn.UseFasterRespawn(200_000);
+        Shop.PurchaseItem("fastermonsterrespawn", save: false);
+        Assert.True(respawn.FasterRespawnIsActive);
+    }
+
     [Theory]
     [InlineData("goldpack1", DisplayKind.Desktop)]
     [InlineData("nonsense", DisplayKind.Desktop)]

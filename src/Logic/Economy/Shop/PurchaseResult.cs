@@ -47,6 +47,12 @@ public record struct PurchaseResult(string itemId)
         message = Controllers.timelapseController.DescribeTimelapse(timelapseInfo);
     }
 
-    public readonly void HandleFasterMonsterRespawn(int value) =>
-        Controllers.fasterMonsterRespawnController.AddFasterRespawns(value);
+    /// <summary>Who had none is spared looking for the button that switches them on.</summary>
+    public readonly void HandleFasterMonsterRespawn(int value)
+    {
+        var respawn = Controllers.fasterMonsterRespawnController;
+        if (respawn.GetFasterRespawnsCounter() == 0 && !respawn.FasterRespawnIsActive)
+            respawn.ToggleFasterRespawn();
+        respawn.AddFasterRespawns(value);
+    }
 }

@@ -173,6 +173,17 @@ public sealed class AscensionTests : LogicTest
     }
 
     [Fact]
+    public void Bought_ascensions_count_for_achievements_at_once()
+    {
+        var ascendOnce = StaticData.GetData<AchievementData>(data => data.checkFunction == "numWorldResets" && data.checkParams == "1")!;
+        Play(new() { highestFinishedZonePersist = 300 });
+        Controllers.achievementsController.Update();
+        Ascension.BuyQuickAscension(1);
+        Controllers.achievementsController.Update();
+        Assert.True(Controllers.achievementsController.HasAchievement(ascendOnce.id));
+    }
+
+    [Fact]
     public void Nothing_piles_up_over_many_resets()
     {
         var save = PlayUntilReady(new());

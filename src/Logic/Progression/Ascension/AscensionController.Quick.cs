@@ -21,6 +21,7 @@ public sealed partial class AscensionController
         var souls = Controllers.heroSoulsController.GetPurchaseAscensionHeroSouls(isZoneCapped) * numTimesToApply;
         Controllers.heroSoulsController.AddSouls(souls, recalculateDamage: true, dispatchEvent: true);
         UserDataEvents.HeroSoulsEarnedFromQuickAscension(souls);
+        Controllers.achievementsController.CheckAchievements(AchievementFlags.RESETS);
         return souls;
     }
 

@@ -113,6 +113,25 @@ public sealed class AncientPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_step_that_takes_more_souls_than_there_are_is_red_in_every_row()
+    {
+        using var game = PanelScene.Open(AncientsPanelTemplate.Build, save =>
+        {
+            save.heroSouls = 50;
+            for (uint id = 3; id < 20; id++)
+                save.ancients.ancients[id] = new() { id = id, uid = id, level = 1 };
+        });
+        game.Host.Click("Step_2");
+        game.Host.Run(0.1f);
+        game.Host.Stage.FindAll<ScrollArea>()[0].Scrolled = float.MaxValue;
+        game.Host.Run(0.1f);
+        var offers = game.Host.Stage.FindAll<AncientEntryController>().Select(row => row.levelUpButton)
+            .Where(button => game.Host.IsVisible(button.Object) && button.Object.Require<Button>().Interactable).ToList();
+        Assert.NotEmpty(offers);
+        Assert.All(offers, offer => Assert.Equal(Theme.TextAlarm, offer.CostText!.Require<Label>().Color));
+    }
+
+    [Fact]
     public void With_V_held_the_number_of_levels_is_typed()
     {
         using var game = PanelScene.Open(AncientsPanelTemplate.Build, save => save.heroSouls = 1e9);

@@ -35,6 +35,8 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
     /// <summary>Gives a text of the face another colour of rest.</summary>
     public void SetTextColor(Label? text, SKColorF color)
     {
+        if (_texts.Count == 0)
+            text?.Color = color; // Not created yet, as it is out of view. It will take the colour that it finds.
         for (int i = 0; i < _texts.Count; i++)
             if (_texts[i].Label == text)
                 _texts[i] = (text, color);

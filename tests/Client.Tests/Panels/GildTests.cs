@@ -76,5 +76,21 @@ public sealed class GildTests : ClientTest
         }
     }
 
+    /// <summary>A click with the key held spends them without a question.</summary>
+    [Fact]
+    public void What_it_costs_to_move_all_gilds_is_told_before()
+    {
+        using var game = new GameScene(save =>
+        {
+            save.highestGold = 1e300;
+            save.heroCollection.heroes[3] = new() { id = 3, epicLevel = 50 };
+        });
+        Popup.ShowGildedHeroesPopup();
+        game.Host.Run(0.3f);
+        game.Host.MovePointer(game.Host.Stage.FindAll<GildedHeroEntryController>()[0].Object);
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.FindText("all gilds from other heroes. (4,000 Hero Souls)"));
+    }
+
     private static (long, long) Count() => (Controllers.heroesController.GetHero(2).epicLevel, Controllers.heroesController.GetHero(3).epicLevel);
 }

@@ -161,7 +161,8 @@ public sealed class GildedHeroEntryController : Component
         string quick = TooltipMode.PickByMode(
             HTexts.hold_control_to_auto_confirm_your_degild, HTexts.hold_s_and_press_s_for_quick_degild,
             ControllerAction.Modifier, ControllerAction.Submit);
-        string hints = $"\n\n{one}\n\n{all}";
+        string price = MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(Heroes.GetCostToMoveAllEpicLevelsToHero(_heroModel)));
+        string hints = $"\n\n{one}\n\n{all} ({price})";
         return _heroModel.epicLevel > 0
             ? $"{CTexts.click_to_degild_a_hero_down_1x}\n\n{souls}{TextManager.Colorize($"\n\n{quick}{hints}", HintColor)}"
             : souls + TextManager.Colorize(hints, HintColor);

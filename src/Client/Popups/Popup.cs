@@ -37,6 +37,7 @@ public static partial class Popup
         popup.TypedInto = _assets.Stage.Selection.Current?.Get<TextField>() ?? GetTopMostPopup()?.TypedInto;
         _assets.Object.Children.Add(popup.Object);
         OpenPopups.Add(popup.Object);
+        Tooltip.Hide(null); // On a phone it stays until the next tap, and would cover the popup.
         popup.SetContent(content, GameContext.POPUP);
         _assets.tweens.FromLocalScale(popup.Object, new(0.92f, 0.92f, 1), 0.16f, Tweens.X | Tweens.Y).SetEasing(Easing.BackEaseOut);
         OnStackChanged();

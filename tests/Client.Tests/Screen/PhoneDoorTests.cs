@@ -68,6 +68,17 @@ public sealed class PhoneDoorTests : IDisposable
     }
 
     [Fact]
+    public void What_a_button_explains_does_not_cover_a_popup_that_opens()
+    {
+        Host.Click("ProgressMode");
+        Host.Run(0.2f);
+        Assert.NotNull(Tooltip.ShownFor);
+        Popup.ShowBossFailedHint();
+        Host.Run(0.2f);
+        Assert.Null(Tooltip.ShownFor);
+    }
+
+    [Fact]
     public void What_an_achievement_pays_is_told_above_its_popup()
     {
         Host.Click("ShopTab"); // Below the popup, it would keep other messages away.

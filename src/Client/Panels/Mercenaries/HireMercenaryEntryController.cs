@@ -102,8 +102,8 @@ public sealed class HireMercenaryEntryController : Component
         long price = Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.HIRE_MERCENARY);
         Popup.ShowSpendRuby(price, MiscTexts._a_new_mercenary, () =>
         {
-            Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.HIRE_MERCENARY, save: true);
-            AudioEvents.PlaySFX(SoundIds.Deal);
+            if (Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.HIRE_MERCENARY, save: true))
+                AudioEvents.PlaySFX(SoundIds.Deal);
         });
     }
 

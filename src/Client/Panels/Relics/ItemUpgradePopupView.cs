@@ -44,9 +44,10 @@ public sealed class ItemUpgradePopupView : Component
 
     private void OnConfirmClick()
     {
-        if (!Controllers.itemsController.Upgrade(_itemModel, _upgradeData))
+        if (Controllers.itemsController.Upgrade(_itemModel, _upgradeData))
+            AudioEvents.PlaySFX(SoundIds.Deal);
+        else
             Popup.ShowMessage(YTexts.you_do_not_have_enough_forge_cores_to_upgrade_this_relic);
         Popup.ClosePopup(this);
-        AudioEvents.PlaySFX(SoundIds.Deal);
     }
 }

@@ -10,6 +10,7 @@ using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Saves;
 using Logic.Tests;
+using SkiaSharp;
 
 namespace Client.Tests.Panels;
 
@@ -59,12 +60,16 @@ public sealed class HeroPanelTests : ClientTest
     [Fact]
     public void Levels_round_up_to_the_step_for_who_wants_it()
     {
-        ShowPanel(1000, (1, 13));
-        Controllers.settingsController.ToggleLevelToNth();
+        ShowPanel(500, (1, 13)); // Enough for seven levels, but not for ten.
         Host.Tap(Key.T);
         Host.Run(0.1f);
-        Assert.Equal("To lvl 20", ReadButton().Label);
+        Assert.Equal(("x10", Theme.TextAlarm), (ReadButton().Label, GetPriceColor()));
+        Controllers.settingsController.ToggleLevelToNth();
+        Host.Run(0.1f);
+        Assert.Equal(("To lvl 20", Theme.TextInk), (ReadButton().Label, GetPriceColor()));
         Assert.True(Host.Find("Step_1").Require<ButtonLook>().IsChosen);
+
+        SKColorF GetPriceColor() => Host.Find("LevelUp").Require<LevelUpButtonView>().CostText!.Require<Label>().Color;
     }
 
     [Fact]

@@ -48,6 +48,15 @@ public sealed class RecordTests : ClientTest
     }
 
     [Fact]
+    public void Statistics_of_hero_souls_come_with_the_first_soul()
+    {
+        using var game = PanelScene.Open(StatsPanelTemplate.Build, _ => { });
+        Controllers.heroSoulsController.AddSouls(1, recalculateDamage: true, dispatchEvent: true);
+        game.Host.Run(0.7f);
+        Assert.Contains("Hero Souls", game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._header!.Text));
+    }
+
+    [Fact]
     public void A_long_history_opens_without_a_pause()
     {
         using var game = PanelScene.Open(StatsPanelTemplate.Build, save =>

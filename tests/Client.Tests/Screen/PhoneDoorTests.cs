@@ -131,6 +131,23 @@ public sealed class PhoneDoorTests : IDisposable
         Host.Click("FasterRespawn");
         Assert.True(Controllers.fasterMonsterRespawnController.FasterRespawnIsActive);
         Assert.Contains("100K", Host.VisibleTexts());
+        Controllers.settingsController.ToggleShowScientificNotation();
+        Host.Step();
+        Assert.Contains("1.000e5", Host.VisibleTexts());
+    }
+
+    [Fact]
+    public void A_skill_cools_down_while_the_player_reads_about_its_hero()
+    {
+        Controllers.skillsController.UnlockSkill(2);
+        Controllers.skillsController.OnSkillClick(2, activateCooldown: true, -1);
+        Popup.ShowHeroDetailPopup(Controllers.heroesController.GetHero(3));
+        Host.Run(1);
+        string before = Read();
+        Host.Run(2);
+        Assert.NotEqual(before, Read());
+
+        string Read() => Host.VisibleTexts().Single(text => text.Contains("Cooldown remaining"));
     }
 
     [Fact]

@@ -16,7 +16,6 @@ public sealed class HeroDetailsPopupView : Component
     private const int FirstLevelWithMarks = 175, LevelsBetweenMarks = 25;
     private const string MarkColor = "#FF3333";
 
-    private bool _updateDisplay;
     private HeroModel _hero = null!;
     private UpgradeEntryController[] _upgradeEntries = [];
 
@@ -42,25 +41,8 @@ public sealed class HeroDetailsPopupView : Component
         UpdateDisplay();
     }
 
-    protected override void OnCreated()
-    {
-        HeroEvents.HeroLeveledUp += OnHeroLeveledUp;
-        GoldEvents.GoldAmountChanged += OnGoldChanged;
-        UpgradeEvents.UpgradePurchased += OnUpgradePurchased;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (_updateDisplay)
-            UpdateDisplay();
-    }
-
-    protected override void OnDestroyed()
-    {
-        HeroEvents.HeroLeveledUp -= OnHeroLeveledUp;
-        GoldEvents.GoldAmountChanged -= OnGoldChanged;
-        UpgradeEvents.UpgradePurchased -= OnUpgradePurchased;
-    }
+    /// <summary>Gold comes in, and skills cool down, while the player reads.</summary>
+    protected override void OnUpdate() => UpdateDisplay();
 
     private UpgradeEntryController AddUpgrade(UpgradeData upgrade)
     {
@@ -72,7 +54,6 @@ public sealed class HeroDetailsPopupView : Component
 
     private void UpdateDisplay()
     {
-        _updateDisplay = false;
         var heroes = Controllers.heroesController;
         var picture = BaseHeroEntryController.IsUnknown(_hero) ? Sprites.GetUnknownHero(_hero) : Sprites.GetHero(_hero, _hero.epicLevel > 0, false);
         heroIcon.Picture = picture.At(HeroDetailsPopupTemplate.PictureWidth);
@@ -98,8 +79,4 @@ public sealed class HeroDetailsPopupView : Component
         string Describe(long level) =>
             TextManager.Colorize($"{Controllers.heroesController.GetNextMultiplierForHeroLevel(_hero, level)}x", MarkColor) + MiscTexts._damage_at_level_ + level;
     }
-
-    private void OnHeroLeveledUp(HeroModel hero, long levelBefore, long levelAfter) => _updateDisplay |= hero.id == _hero.id;
-    private void OnGoldChanged(BigNumber gold) => _updateDisplay = true;
-    private void OnUpgradePurchased(UpgradeData upgrade) => _updateDisplay |= upgrade.heroId == _hero.id;
 }

@@ -33,7 +33,6 @@ public sealed class UpgradeEntryController : Component
         icon.Picture = Sprites.GetIcon(upgrade.iconId).At(HeroDetailsPopupTemplate.UpgradeWidth);
         TextFuncs.SetText(nameText, StringFuncs.Localize(upgrade.name));
         TextFuncs.SetText(unlockText, UTexts.unlock_n_lvl + upgrade.heroLevelRequired.ToString());
-        TextFuncs.SetText(descriptionText, Upgrades.GetTooltip(upgrade, shorten: true));
         TextFuncs.SetText(flavorText, StringFuncs.Localize(upgrade.description));
         purchaseButton.SetText(BTexts.BUY);
         purchaseButton.SetCostText(NumericFuncs.Shorten(Upgrades.GetCost(upgrade)));
@@ -42,6 +41,7 @@ public sealed class UpgradeEntryController : Component
     public void UpdateDisplay()
     {
         bool isBought = Upgrades.HasUpgrade(_upgrade), isVisible = Upgrades.CanSeeUpgrade(_upgrade);
+        TextFuncs.SetText(descriptionText, Upgrades.GetTooltip(_upgrade, shorten: true));
         unlockText.Object.Active = !isVisible;
         checkMark.Object.Active = isBought;
         purchaseButton.Toggle(Upgrades.CanDoUpgrade(_upgrade));

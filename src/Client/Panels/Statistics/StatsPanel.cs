@@ -41,7 +41,10 @@ public sealed class StatsPanel : PanelController
         if (_time <= RefreshInterval)
             return;
         _time = 0;
-        UpdateDisplay();
+        if (_entries.Count == StatsSections.GetAll().Count())
+            UpdateDisplay();
+        else
+            BuildEntries(); // The player has come further.
     }
 
     protected override void OnLateUpdate()

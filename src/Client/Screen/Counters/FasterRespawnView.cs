@@ -14,7 +14,7 @@ namespace Client.Screen;
 /// </summary>
 public sealed class FasterRespawnView : Component
 {
-    private int _count;
+    private (int Count, bool IsScientific) _shown;
 
     public NumberLabel counter = null!;
 
@@ -33,10 +33,11 @@ public sealed class FasterRespawnView : Component
             return;
         var respawn = Controllers.fasterMonsterRespawnController;
         Object.Require<ButtonLook>().IsChosen = respawn.FasterRespawnIsActive;
-        if (respawn.GetFasterRespawnsCounter() == _count)
+        var current = (respawn.GetFasterRespawnsCounter(), Controllers.settingsController.IsShowScientificNotationOn());
+        if (current == _shown)
             return;
-        _count = respawn.GetFasterRespawnsCounter();
-        counter.SetText(NumericFuncs.Shorten(_count));
+        _shown = current;
+        counter.SetText(NumericFuncs.Shorten(_shown.Count));
     }
 
     private void OnFasterMonsterSpawnButtonClicked()

@@ -48,7 +48,7 @@ public sealed class HeroUpdates : RefreshTracker
         GameEvents.GameReset += () => _flagHandler.AddFlagsToAll(UPDATE_ALL);
         GameEvents.LanguageChanged += _ => _flagHandler.AddFlagsToAll(UPDATE_ALL);
         HeroEvents.RecalculateAllHeroLevelCosts += () => _flagHandler.AddFlagsToAll(UPDATE_COST | UPDATE_SINGLE_LEVEL_COST | UPDATE_AFFORDABLE);
-        UserDataEvents.RestrictToNthLevelToggled += _ => _flagHandler.AddFlagsToAll(UPDATE_COST);
+        UserDataEvents.RestrictToNthLevelToggled += _ => _flagHandler.AddFlagsToAll(UPDATE_COST | UPDATE_AFFORDABLE);
         GameEvents.HeroLevelScalingChanged += () => _flagHandler.AddFlagsToAll(UPDATE_COST | UPDATE_AFFORDABLE);
         GoldEvents.GoldAmountChanged += _ => _flagHandler.AddFlagsToAll(UPDATE_AFFORDABLE | UPDATE_UPGRADES);
         UpgradeEvents.AllHeroesUpgraded += () => _flagHandler.AddFlagsToAll(UPDATE_DAMAGE);

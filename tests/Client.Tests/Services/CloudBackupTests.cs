@@ -171,6 +171,9 @@ public sealed class CloudBackupTests : ServiceTest
         CloudBackupService.RequestBackup(force: true, evenIfUnchanged: false);
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Pending);
         Assert.Equal("Cloud backup pending", CloudBackupService.GetLocalizedStatus());
+        AuthHandler.Logout(); // Backs up only what is the player's own.
+        WaitFor(() => !CloudBackupService.HasSession());
+        LogIn();
         Assert.Empty(Rows());
         CloseGame();
         OpenGame();

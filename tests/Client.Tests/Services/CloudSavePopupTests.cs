@@ -50,6 +50,27 @@ public sealed class CloudSavePopupTests : ServiceTest
     }
 
     [Fact]
+    public void A_game_that_lies_in_the_cloud_is_loaded_on_another_machine()
+    {
+        OpenGame("laptop");
+        Register();
+        Player.GetUserDataModel().rubies = 100;
+        BackUp();
+        OpenGame("desktop");
+        LogIn();
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 1);
+        Game.Run(0.5f);
+        Game.Click(Entries()[0].Object);
+        Game.Click("Import");
+        WaitForText("Ruby balance:");
+        Game.Run(0.6f);
+        Game.Click(Game.Find("ImportInfo").Find("Import")!);
+        WaitFor(() => Player.GetUserDataModel().rubies == 100);
+        Assert.True(CloudBackupService.IsLiveCloudSave(Wait(Tallowmere.CloudSaves.GetAllAsync()).Single()));
+    }
+
+    [Fact]
     public void What_is_no_game_is_refused_and_the_own_one_goes_on()
     {
         OpenGame();

@@ -4,6 +4,7 @@ using Client.App;
 using Client.Screen;
 using Engine.Hosts;
 using Engine.Scenes;
+using Engine.Typography;
 using Logic.Content;
 using Logic.Core;
 using Logic.Machine;
@@ -26,7 +27,7 @@ static class GameWindow
           --server ADDRESS  play with the accounts, cloud saves and clans of this server
           --simulate-services
                             play with a store, videos and offers that cost nothing
-          --debug           show what developers need, and write a log
+          --debug           show what developers need, and write more into log.txt beside the saves
           --monster-checker look at all monsters and how they move, instead of playing
           --help            show this text
           --version         show the version
@@ -43,15 +44,25 @@ static class GameWindow
             return Answer(Help, 0);
         if (arguments.Has("version"))
             return Answer(Assembly.GetExecutingAssembly().GetName().Version!.ToString(3), 0);
+        var clock = new FrameClock();
+        FileBridge bridge;
         try
         {
             arguments.Check(flags: ["debug", "simulate-services", "monster-checker"], values: ["data", "display", "server"]);
-            return Open(arguments);
+            bridge = new FileBridge(arguments, new HostServices
+            {
+                Clock = clock,
+                GetPreference = DevicePreferences.Get,
+                SetPreference = DevicePreferences.Keep,
+                CopyToClipboard = text => Stage.Current.Device.Clipboard = text,
+                GetScreenSize = () => Stage.Current.Device.PixelSize,
+            });
         }
         catch (ArgumentException mistake)
         {
             return Answer(mistake.Message, WrongArguments);
         }
+        return Open(arguments, bridge, clock);
     }
 
     /// <summary>In the terminal, or in a window where there is none: a published game has none on Windows.</summary>
@@ -65,20 +76,11 @@ static class GameWindow
         return exitCode;
     }
 
-    private static int Open(LaunchArguments arguments)
+    private static int Open(LaunchArguments arguments, FileBridge bridge, FrameClock clock)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content");
         if (!Directory.Exists(content))
             return Answer($"The game's pictures, sounds and texts are missing: there is no folder {content}.", NothingToPlay);
-        var clock = new FrameClock();
-        var bridge = new FileBridge(arguments, new HostServices
-        {
-            Clock = clock,
-            GetPreference = DevicePreferences.Get,
-            SetPreference = DevicePreferences.Keep,
-            CopyToClipboard = text => Stage.Current.Device.Clipboard = text,
-            GetScreenSize = () => Stage.Current.Device.PixelSize,
-        });
         using var folder = FolderLock.TryTake(bridge.DataFolder);
         if (folder == null)
         {
@@ -92,9 +94,15 @@ static class GameWindow
             if (!Deployment.IsLoaded)
                 return NothingToPlay;
         }
-        Log.WriteError = Console.Error.WriteLine;
-        if (!Platform.IsDebugMode())
-            Log.Write = _ => { };
+        using var log = new LogFile(bridge.DataFolder, bridge.GetVersion());
+        AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+        {
+            log.Keep(end.ExceptionObject);
+            log.Dispose();
+        };
+        Log.WriteError = log.WriteError;
+        FontLibrary.Log = log.WriteError;
+        Log.Write = Platform.IsDebugMode() ? log.Write : _ => { };
 
         using var preferences = DevicePreferences.Open(bridge.DataFolder);
         var (width, height) = WindowSize.Usual;
@@ -105,12 +113,14 @@ static class GameWindow
             Ground = StartLand.Sky,
             ChooseSize = display => WindowSize.Choose(preferences, display),
             IsMaximized = WindowSize.IsMaximized(preferences),
+            Log = log.WriteError,
         };
         return WindowHost.Run(options, (host, loop) =>
         {
             if (Platform.IsDesktopDisplay())
                 host.HiddenStep = _hiddenStep;
             host.MayClose = GameHandler.MayClose;
+            loop.Stage.FailureLog = (message, failure) => log.WriteError($"{message}\n{failure}");
             FrameCycle.Update += clock.Refresh;
             GameClient.Begin(loop.Stage, arguments.Has("monster-checker") ? SceneNames.MonsterChecker : SceneNames.Start);
         });

@@ -126,6 +126,17 @@ public sealed class GameWindowTests : IDisposable
         Assert.Equal(0, ExitCodeOf(game));
     }
 
+    [Fact]
+    public void What_goes_wrong_stands_beside_the_save_with_its_time()
+    {
+        File.WriteAllText(Path.Combine(_folder, "preferences.json"), "damaged");
+        var game = Play("--data", _folder);
+        Display.AskToClose(WaitForWindow());
+        Assert.Equal(0, ExitCodeOf(game));
+        string line = File.ReadLines(Path.Combine(_folder, "log.txt")).First(line => line.Contains("The preferences can't be read"));
+        Assert.Matches(@"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d ", line);
+    }
+
     /// <summary>Begins to play, with the return key on the title.</summary>
     private string WaitForSave()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Logic.Core;
 using Logic.Machine;
 using Microsoft.Data.Sqlite;
@@ -7,6 +8,8 @@ using Server.Hosting;
 // dotnet run -c Release --project src/Server                                starts the server
 // dotnet run -c Release --project src/Server -- coupon WELCOME rubies=250    makes a coupon: see --help
 ConsoleOutput.IgnoreFailures();
+// The log would tell the year of the machine's own calendar.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var arguments = new LaunchArguments(args);
 string folder = arguments.Has("data")
     ? arguments.Get("data")

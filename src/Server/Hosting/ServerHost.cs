@@ -91,7 +91,7 @@ public sealed class ServerHost : IAsyncDisposable
                 kestrel.Limits.MaxRequestBodySize = LargestRequest;
                 kestrel.Limits.MaxRequestLineSize = LongestRequestLine;
             });
-        builder.Logging.AddSimpleConsole().SetMinimumLevel(options.Log);
+        builder.Logging.AddSimpleConsole(console => console.TimestampFormat = "yyyy-MM-dd HH:mm:ss zzz ").SetMinimumLevel(options.Log);
         // Each player who goes away in the middle of a request would fill a page. What fails in an answer, RefusalWriter tells.
         builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel", LogLevel.Critical);
         // Whoever starts the server hears why it doesn't.

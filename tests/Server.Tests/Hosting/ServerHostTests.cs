@@ -156,15 +156,19 @@ public sealed class ServerHostTests : ServerTest
             await data.WriteAsync(session => session.Run("DROP TABLE mail_links"));
         using var http = new HttpClient { DefaultRequestHeaders = { { "Accept", "text/html" } } };
         var page = await http.GetAsync(address + "/password/5ec4e7");
-        string? line;
+        string? first = null, line;
         do
+        {
             line = await server.StandardOutput.ReadLineAsync().WaitAsync(TimeSpan.FromMinutes(1));
+            first ??= line;
+        }
         while (line?.Contains("/password/", StringComparison.Ordinal) == false);
         server.Kill();
         await server.WaitForExitAsync();
         await InitializeAsync();
 
         Assert.Equal("text/html", page.Content.Headers.ContentType?.MediaType);
+        Assert.Matches(@"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d ", first);
         Assert.DoesNotContain("5ec4e7", line);
     }
 

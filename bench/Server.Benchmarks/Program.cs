@@ -3,6 +3,11 @@ using Server.Benchmarks;
 
 // dotnet run -c Release --project bench/Server.Benchmarks                          3,000 players, 1,000 requests a second
 // dotnet run -c Release --project bench/Server.Benchmarks -- --kills 20 --seconds 3  kills the server under that load, each time after 3 s
+if (args is ["--help"])
+{
+    Console.WriteLine("Usage: [--players 3000] [--rate 1000] [--seconds 30] [--kills 0]");
+    return 0;
+}
 var arguments = new LaunchArguments(args);
 arguments.Check(flags: [], values: ["players", "rate", "seconds", "kills"]);
 int Read(string name, int usual) => arguments.Has(name) ? int.Parse(arguments.Get(name)) : usual;

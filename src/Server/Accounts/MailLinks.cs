@@ -55,7 +55,7 @@ internal sealed class MailLinks(Database database, ServerClock clock, Throttle t
 
     private static long Find(Session session, string secret, string purpose, long now) => session.Number(
         $"SELECT account_id FROM mail_links WHERE hash = {Secret.Hash(secret)} AND purpose = {purpose} AND expires_at > {now}")
-        ?? throw new Refusal(StatusCodes.Status404NotFound, "This link is too old or was used already. Please ask for a new one.");
+        ?? throw new Refusal(StatusCodes.Status404NotFound, "This link is too old or was used already. If it hasn't done its work, please ask for a new one.");
 
     private Task SendNewPasswordAsync(Account account) => SendAsync(
         account, NewPassword, TimeSpan.FromHours(1), "Choose a new password",

@@ -45,7 +45,7 @@ public sealed partial class FlyingTextController
         ShowGeneral(upgradesOrigin.Position, GTexts.gained_s.Localize(StringFuncs.Localize(upgrade.name)), 0x00F462, uid: "upgrade");
 
     private void OnAncientsRerolled(BigNumber cost) =>
-        ShowGeneral(new(0, 3.25f, 0), "-" + MiscTexts.s_hero_souls.Localize(NumericFuncs.Shorten(cost)));
+        ShowGeneral(new(0, 3.25f, 0), MiscTexts.s_hero_souls.Localize("-" + NumericFuncs.Shorten(cost)));
 
     private void OnNoRewardFromFloater() => ShowGeneral(UsualPlace, TTexts.TRICK_EXCL);
 

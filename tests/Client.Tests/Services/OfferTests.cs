@@ -61,6 +61,26 @@ public sealed class OfferTests : ServiceTest
         Assert.Empty(((SimulatedStore)Kits.Store).Receipts);
     }
 
+    /// <summary>The next offer can be the same product to the store.</summary>
+    [Fact]
+    public void An_offer_closes_when_the_next_one_comes_and_is_given_when_it_was_paid_meanwhile()
+    {
+        MakeOffer();
+        OpenGame(arguments: "--simulate-services");
+        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        Popup.ShowOfferPopup(fromUserClick: true);
+        Game.Run(0.5f);
+        Game.Click("Buy");
+        Server.Run("offer", "starter_bundle", "499", "48", "ruby=5");
+        Controllers.offersController.ForceOffer(); // As when the time of the first one is over.
+        WaitFor(() => Controllers.offersController.GetCurrentOffer()?.rewards["ruby"] == 5);
+        Assert.Empty(Game.Stage.FindAll<OfferPopupView>());
+        Game.Click("Pay");
+        Game.Run(0.5f);
+        Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
+        Assert.NotNull(Game.FindText("Thank you for your purchase."));
+    }
+
     [Fact]
     public void Without_a_store_no_offer_shows()
     {

@@ -11,7 +11,7 @@ using Logic.Saves;
 
 namespace Client.Panels;
 
-/// <summary>The offer that the server has made to this player. It closes when the offer is bought.</summary>
+/// <summary>The offer that the server has made to this player. It closes when the offer is bought or runs out.</summary>
 public sealed class OfferPopupView : Component
 {
     private OfferModel _offerModel = null!;
@@ -33,17 +33,12 @@ public sealed class OfferPopupView : Component
 
     public void OnBuy() => Platform.inAppPurchases.BeginPurchase(_offerModel.sku!);
 
-    protected override void OnStarted()
-    {
-        GameEvents.PurchasedItemWithMoney += OnPurchaseCompleted;
-        GameEvents.OfferSKUViewed(_offerModel);
-    }
+    protected override void OnStarted() => GameEvents.OfferSKUViewed(_offerModel);
 
-    protected override void OnDestroyed() => GameEvents.PurchasedItemWithMoney -= OnPurchaseCompleted;
-
-    private void OnPurchaseCompleted(string itemId, BigNumber amount)
+    /// <summary>The next offer can be sold as the same product.</summary>
+    protected override void OnUpdate()
     {
-        if (itemId == _offerModel.sku)
+        if (Controllers.offersController.GetCurrentOffer()?.id != _offerModel.id)
             Popup.ClosePopup(this);
     }
 

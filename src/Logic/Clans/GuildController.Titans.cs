@@ -73,7 +73,9 @@ public sealed partial class GuildController
         return _serverTimeKeeper.IsToday(_userData.lastRaidTimestamp) ? _userData.lastRaidTimestamp + RAID_COOLDOWN : RAID_COOLDOWN;
     }
 
-    public bool HasClearedRaidCooldownWindow() => GetNextRaidTimestamp() < GetCurrentTime();
+    /// <summary>A fight that was bought stays due when the clans' clock is put back.</summary>
+    public bool HasClearedRaidCooldownWindow() =>
+        GetNextRaidTimestamp() < GetCurrentTime() || GetCurrentTime() < _userData.purchasedTitanFightExpTime;
 
     public long GetAnotherRaidRubyCost() => Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.TITAN_FIGHT);
 

@@ -86,6 +86,18 @@ public sealed class TitanRaidTests : ClanServerTest
         Assert.Equal(4400, Ada.rubies);
     }
 
+    [Fact]
+    public void A_bought_fight_is_not_sold_again_when_the_clock_is_put_back()
+    {
+        Found(Ada);
+        Fight(1);
+        Assert.True(Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true));
+        Clan.AdjustGuildTimestamp(-1000);
+        Assert.Equal(LegacyRaidState.Fight, LoadState());
+        Fight(1);
+        Assert.Equal(LegacyRaidState.PurchaseRefight, LoadState());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

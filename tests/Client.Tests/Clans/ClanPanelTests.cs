@@ -415,6 +415,33 @@ public sealed class ClanPanelTests : ClientTest
         Assert.Equal("Sorry.", _game.Host.Find("Message").Get<Engine.Widgets.TextField>()!.Text);
     }
 
+    [Fact]
+    public void Whoever_leaves_a_refusal_by_the_escape_key_sees_the_clan_as_it_is_now()
+    {
+        Join();
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Open();
+        Press("ClanManagement");
+        _town.Do(ClanTown.Player, "changeGuildMaster", ("newGuildMasterUid", "ada"));
+        Press("Kick", "Button A");
+        _game!.Host.Tap(Engine.Inputs.Key.Escape);
+        _town.Wait(_game.Host);
+        Assert.Null(_game.Host.Stage.Find("Kick"));
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_refusal_by_the_escape_key_can_correct_what_was_refused()
+    {
+        Open();
+        Write("Nickname", "Mina", "Confirm");
+        Press("FindClan");
+        Write("ClanName", "Owlz", "Search");
+        Assert.NotNull(Find("No clan was found."));
+        _game!.Host.Tap(Engine.Inputs.Key.Escape);
+        _town.Wait(_game.Host);
+        Assert.NotNull(Find("Owlz"));
+    }
+
     /// <summary>An ascension builds the panel anew, and a phone whenever it is opened.</summary>
     [Fact]
     public void Half_a_message_outlives_the_panel_it_was_written_in()

@@ -122,13 +122,15 @@ public sealed partial class ClanPanelController
             return;
         }
         string message = StringFuncs.Localize(reason);
-        Popup.ShowNotification(new() { PopupMessage = message, ButtonAText = OTexts.ok, ButtonACallback = () => ReloadAfter(message) });
-    }
+        var popup = Popup.ShowNotification(new() { PopupMessage = message, ButtonAText = OTexts.ok, ButtonACallback = Reload });
+        if (_playerInGuild) // Others may be correcting the name of a clan.
+            popup?.EscapeAction += Reload;
 
-    private void ReloadAfter(string message)
-    {
-        _lastRead = message;
-        LoadGuildInfo();
+        void Reload()
+        {
+            _lastRead = message;
+            LoadGuildInfo();
+        }
     }
 
     private void StartOver()

@@ -117,6 +117,52 @@ public sealed class ClanPanelTests : ClientTest
         Assert.Contains(_game.Host.VisibleTexts(), text => text.EndsWith("\nLvl 1"));
     }
 
+    [Theory]
+    [InlineData(false, "1000", 0, "Defeated!")]
+    [InlineData(true, "1000", 0, "Defeated!")]
+    [InlineData(true, "1", 100, "Fight!")]
+    [InlineData(false, null, 0, "Connection Error")]
+    public void Another_fight_is_paid_for_when_the_titan_still_stands(bool isPhone, string? damageMeanwhile, int price, string shown)
+    {
+        double rubies = OpenFoughtTitan(isPhone);
+        if (damageMeanwhile == null)
+            _town.Server.Faults.Add("", Faults.CutConnection);
+        else
+            _town.Do("ada", "sendTitanDamage", ("damageDone", damageMeanwhile), ("levelStarted", "1"), ("levelReached", "1"));
+        Press("Action");
+        if (isPhone)
+            Press("Button A");
+        Assert.Equal(rubies - price, Controllers.rubiesController.GetCurrentRubies());
+        Assert.NotNull(Find(shown));
+    }
+
+    [Fact]
+    public void Two_clicks_buy_one_fight_which_the_next_begins()
+    {
+        double rubies = OpenFoughtTitan();
+        _game!.Host.Click("Action");
+        _game.Host.Press();
+        _game.Host.Release();
+        _town.Wait(_game.Host);
+        Assert.Equal(rubies - 100, Controllers.rubiesController.GetCurrentRubies());
+        Press("Action");
+        Assert.Equal(rubies - 100, Controllers.rubiesController.GetCurrentRubies());
+        Assert.True(Game.Instance.currentZone.isTitanZone);
+    }
+
+    [Fact]
+    public void Yesterdays_titan_pays_once()
+    {
+        _town.Server.Clock.Advance(TimeSpan.FromDays(-1));
+        Join();
+        _town.Do(ClanTown.Player, "sendTitanDamage", ("damageDone", "1000"), ("levelStarted", "1"), ("levelReached", "1"));
+        _town.Server.Clock.Advance(TimeSpan.FromDays(1));
+        Open();
+        Press("LegacyRaids", "Collect");
+        Assert.Equal(6, Controllers.heroSoulsController.GetCurrentHeroSouls());
+        Assert.Null(_game!.Host.Stage.Find("Collect"));
+    }
+
     [Fact]
     public void A_fight_begins_with_all_its_time_and_gives_the_panel_back_in_any_language()
     {
@@ -197,6 +243,18 @@ public sealed class ClanPanelTests : ClientTest
         StepUntil(() => isAsked);
         Press("LegacyRaids");
         Assert.NotNull(Find("Current Life: 1,000 / 1,000"));
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_the_server_has_answered_buys_no_fight()
+    {
+        double rubies = OpenFoughtTitan();
+        _town.Server.Faults.Add("getRaid", Faults.Slow(TimeSpan.FromSeconds(0.2)), times: 1);
+        _town.Server.Faults.Add("getGuildInfo", Faults.Slow(TimeSpan.FromSeconds(0.5)), times: 1);
+        _game!.Host.Click("Action");
+        Press("ImmortalRaids");
+        Assert.NotNull(Find("CHOOSE YOUR CLASS"));
+        Assert.Equal(rubies, Controllers.rubiesController.GetCurrentRubies());
     }
 
     [Fact]
@@ -343,16 +401,7 @@ public sealed class ClanPanelTests : ClientTest
     {
         Join();
         Promote("ada", ClanTown.Player);
-        if (isPhone)
-        {
-            _game = new GameScene(Settle, arguments: ["--display", "phone"]);
-            Popup.ShowClanPopup();
-            _town.Wait(_game.Host);
-        }
-        else
-        {
-            Open();
-        }
+        Open(isPhone: isPhone);
         Press("ClanManagement", "Promote", "Button A");
         AssertIsMember();
 
@@ -715,15 +764,28 @@ public sealed class ClanPanelTests : ClientTest
         ClanTown.Settle(save);
     }
 
-    private void Open(Action<UserDataModel>? save = null)
+    /// <summary>The next fight is due in an hour, or for rubies.</summary>
+    /// <returns>How many rubies the player has.</returns>
+    private double OpenFoughtTitan(bool isPhone = false)
+    {
+        Join();
+        Open(save => (save.numRaidsToday, save.lastRaidTimestamp) = (1, GameScene.StartTime), isPhone);
+        Press("LegacyRaids");
+        return Controllers.rubiesController.GetCurrentRubies();
+    }
+
+    private void Open(Action<UserDataModel>? save = null, bool isPhone = false)
     {
         _game = new GameScene(made =>
         {
             Settle(made);
             save?.Invoke(made);
-        });
+        }, arguments: ["--display", isPhone ? "phone" : "desktop"]);
         GuildEvents.LoadStarted += () => _asked.Add("");
-        _game.Host.Click("ClansTab");
+        if (isPhone)
+            Popup.ShowClanPopup();
+        else
+            _game.Host.Click("ClansTab");
         _town.Wait(_game.Host);
     }
 

@@ -75,7 +75,9 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
     }
 
     /// <summary>Each question waits for the answer before it. What is known by then stays.</summary>
-    private void LoadRaids() => Clan.LoadTodaysLegacyRaidInfo(Then(() =>
+    private void LoadRaids() => Clan.LoadTodaysLegacyRaidInfo(Then(OnTodaysRaid));
+
+    private void OnTodaysRaid()
     {
         ShowTitan();
         Clan.LoadLegacyImmortalHealth(Then(() =>
@@ -84,7 +86,7 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
             ShowToday();
             Clan.LoadYesterdaysLegacyRaidInfo(Then(OnYesterdaysRaid));
         }));
-    }));
+    }
 
     private GuildServerResult Then(Action next) => success =>
     {
@@ -195,17 +197,28 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
                 break;
             case LegacyRaidState.PurchaseRefight when _isMobile:
                 Popup.ShowRubyItemPurchaseConfirmation(
-                    RubyItemIds.TITAN_FIGHT, null, FTexts.fight_again_instantly_excl, showCurrentRubyBalance: true, completePurchaseFromPopup: true);
+                    RubyItemIds.TITAN_FIGHT, BuyFight, FTexts.fight_again_instantly_excl, showCurrentRubyBalance: true, completePurchaseFromPopup: false);
                 break;
             case LegacyRaidState.PurchaseRefight:
-                // The next click must not buy another fight.
-                if (Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true))
-                    Refresh();
+                BuyFight();
                 break;
             case LegacyRaidState.CollectRewards:
                 ShowCollectedRewards(Clan.CollectTodaysLegacyRaidRewards());
                 break;
         }
+    }
+
+    /// <summary>Others may have felled the titan since the page was opened, so the server is asked before anything is paid.</summary>
+    private void BuyFight()
+    {
+        _state = LegacyRaidState.Unknown;
+        HideEverything(); // The next click must not buy another fight.
+        Clan.LoadTodaysLegacyRaidInfo(Then(() =>
+        {
+            if (IsActive) // Whoever has left pays nothing.
+                Controllers.shopPurchaseController.PurchaseItem(RubyItemIds.TITAN_FIGHT, save: true);
+            OnTodaysRaid();
+        }));
     }
 
     private void ShowCollectedRewards(TitanReward reward)

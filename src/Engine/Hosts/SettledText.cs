@@ -17,10 +17,19 @@ internal static unsafe partial class SettledText
 
     private const int LongestInBytes = 63;
     private const int KeyPress = 2;
+    private const int KeyRelease = 3;
+    private const int FocusIn = 9;
     private const int PlaceOfCode = 84;
+    private const int PlaceOfFocusMode = 40;
 
     /// <summary>What is held while SDL takes a text and believes that nothing is.</summary>
     private static SDL_Keymod? _modifiers;
+
+    /// <summary>
+    /// Another window had the keyboard, or no text was taken. What the input method gives back then is not filtered, and the
+    /// system's library takes the next key for it.
+    /// </summary>
+    private static bool _doubtsNextKey;
 
     public static void Watch(SDL_Window* window)
     {
@@ -39,19 +48,28 @@ internal static unsafe partial class SettledText
         if (_modifiers is { } held)
             SDL_SetModState(held);
         _modifiers = null;
-        if (*(int*)happened != KeyPress || *(uint*)(happened + PlaceOfCode) != 0)
+        int type = *(int*)happened;
+        bool takesText = SDL_TextInputActive((SDL_Window*)window);
+        // Volume keys and the like take the keyboard for a moment (1) and give it back (2).
+        bool isBack = type == FocusIn && *(int*)(happened + PlaceOfFocusMode) is not (1 or 2);
+        if (isBack || type is KeyPress or KeyRelease && !takesText)
+            _doubtsNextKey = true;
+        if (type != KeyPress)
             return true;
-        if (SDL_TextInputActive((SDL_Window*)window))
+        if (*(uint*)(happened + PlaceOfCode) != 0)
+        {
+            if (!_doubtsNextKey || !takesText)
+                return true;
+            _doubtsNextKey = false;
+            // A key that is mistaken comes back unfiltered. SDL hands it over once more, and it reaches the input method.
+            return XFilterEvent(happened, 0) == 0;
+        }
+        if (takesText)
         {
             SDL_Event announcement = new() { type = (uint)Announced };
             SDL_PushEvent(&announcement);
             _modifiers = SDL_GetModState();
             SDL_SetModState(SDL_Keymod.SDL_KMOD_NONE);
-        }
-        else
-        {
-            // The field was left, so SDL hands nothing on, and the system's library would take the next key for this one.
-            XFilterEvent(happened, 0);
         }
         return true;
     }

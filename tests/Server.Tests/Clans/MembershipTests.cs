@@ -26,7 +26,8 @@ public sealed class MembershipTests : ClanTest
             info.guildMembers[0].highestZone, info.guildMembers[1].nickname, info.user.guildName));
         Assert.Contains("bob;Hello; all", await ada.AskText("getGuildMessages"));
 
-        Assert.NotEqual("", await ada.Try("leaveGuild"));
+        Assert.NotNull(await ada.Try("leaveGuild"));
+        Assert.NotNull(await ada.Try("disbandGuild"));
         Assert.Null(await ada.Try("changeGuildMaster", ("newGuildMasterUid", "bob")));
         Assert.Null(await ada.Try("leaveGuild"));
         Assert.Null(await bob.Try("disbandGuild"));
@@ -88,6 +89,12 @@ public sealed class MembershipTests : ClanTest
         await eve.Try("kickGuildMember", ("uidToKick", "bob"));
         Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
 
+        var cat = NewClanPlayer("cat");
+        Assert.NotNull(await cat.Try("requestToAutoJoinGuild", ("guildName", "Ravens")));
+        Assert.Null(await cat.Try("requestToJoinGuild", ("guildName", "Owls")));
+        Assert.NotNull(await eve.Try("acceptGuildRequest", ("uidToAccept", "cat")));
+        Assert.NotNull(await clan[0].Try("changeGuildMaster", ("newGuildMasterUid", "cat")));
+
         Assert.Null(await clan[0].Try("kickGuildMember", ("uidToKick", "bob")));
         Assert.Null((await clan[1].GetInfo()).guild);
     }
@@ -97,7 +104,7 @@ public sealed class MembershipTests : ClanTest
     {
         var clan = await NewClan("ada", "bob");
         var thief = new ClanPlayer(Server, NewPlayer("ada")) { Credential = "guess" };
-        Assert.NotEqual("", await thief.Try("disbandGuild"));
+        Assert.Equal("The clan server does not recognize your game.", await thief.Try("kickGuildMember", ("uidToKick", "bob")));
 
         foreach (string script in (string[])["getGuildInfo", "findGuild", "getGuildMessages", "getNewRaid", "updatePlayer"])
         {

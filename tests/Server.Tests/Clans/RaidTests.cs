@@ -20,10 +20,14 @@ public sealed class RaidTests : ClanTest
         Assert.Equal(1, prize.Value);
         Assert.Empty((await clan[0].GetPrizes(lastRaid: prize.Key)).completedRaids);
 
-        // Cat comes when the raid is over, and checks in.
+        // Cat comes a second after the raid is over, and checks in.
+        Server.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.Empty((await clan[2].GetPrizes()).completedRaids);
         await clan[2].Hit("0");
         Assert.Single((await clan[2].GetPrizes()).completedRaids);
+        Assert.Empty((await clan[0].GetPrizes(lastRaid: prize.Key)).completedRaids);
+        GoToNextDay();
+        Assert.Single((await clan[1].GetPrizes()).completedRaids);
     }
 
     [Fact]

@@ -48,6 +48,16 @@ public sealed class CloudSaveTests : ServerTest
     }
 
     [Fact]
+    public async Task Each_account_has_room_for_fifty()
+    {
+        Player ada = await NewMember("ada"), eve = await NewMember("eve");
+        for (int i = 0; i < 50; i++)
+            Assert.Equal(200, (await ada.Save([1], new { })).Status);
+        Assert.Equal(422, (await ada.Save([1], new { })).Status);
+        Assert.Equal(200, (await eve.Save([1], new { })).Status);
+    }
+
+    [Fact]
     public async Task An_unverified_address_keeps_cloud_saves_shut()
     {
         var ada = NewPlayer("ada");

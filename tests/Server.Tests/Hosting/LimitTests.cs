@@ -39,6 +39,9 @@ public sealed class LimitTests
         throttle.CountKept(NewRequest("2001:db8::1"), 99_000_000);
         Assert.Throws<Refusal>(() => throttle.CountKept(NewRequest("2001:db8::2"), 2_000_000));
         throttle.CountKept(NewRequest("2001:db8:0:1::2"), 2_000_000);
+        // That is how old addresses look to a server that listens for both kinds.
+        throttle.CountKept(NewRequest("::ffff:203.0.113.7"), 99_000_000);
+        throttle.CountKept(NewRequest("::ffff:203.0.113.8"), 99_000_000);
         clock.Advance(TimeSpan.FromDays(1));
         throttle.CountKept(NewRequest("2001:db8::2"), 2_000_000);
     }

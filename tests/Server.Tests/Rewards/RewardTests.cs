@@ -87,6 +87,10 @@ public sealed class RewardTests : ServerTest
         Assert.Throws<FormatException>(() => Server.Run("coupon", "CODE", reward));
 
     [Fact]
+    public void A_reward_for_an_unknown_address_is_refused() =>
+        Assert.Throws<FormatException>(() => Server.Run("reward", "nobody@example.org", "rubies=5"));
+
+    [Fact]
     public void A_misspelled_limit_makes_no_coupon_without_one() =>
         Assert.Throws<ArgumentException>(() => Server.Run("coupon", "CODE", "rubies=250", "--use", "1"));
 

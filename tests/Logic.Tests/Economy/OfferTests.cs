@@ -47,6 +47,7 @@ public sealed class OfferTests : LogicTest
         Assert.Equal(("Ein Paket", "Much"), (Offers.GetTranslation("A pack"), Offers.GetTranslation("Much")));
         Assert.True(Offers.HasActiveOffer());
         Assert.Equal(3540, Offers.GetSecondsUntilCurrentOfferExpires());
+        Assert.Null(Offers.GetOfferWithMatchingSKU("another product"));
 
         _save.paidForRubyMultiplier = true;
         Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
@@ -115,8 +116,8 @@ public sealed class OfferTests : LogicTest
     [InlineData("import a game that waits, too", 100)]
     public void A_payment_that_is_told_late_is_granted_whatever_happens_before(string meanwhile, double expected)
     {
-        Load(Answer("""{"ruby":100}"""));
         string before = SaveManager.GetSaveData();
+        Load(Answer("""{"ruby":100}"""));
         Offers.BeginPurchase("pack");
         switch (meanwhile)
         {

@@ -129,7 +129,10 @@ public sealed class SoulTests : LogicTest
         Play(new() { heroSouls = 100, ancientSouls = 9, ancientSoulsTotal = 9 });
         Controllers.ancientsController.PurchaseAncient(5);
         var before = Controllers.ancientsController.GetIdleDpsPercent();
-        Outsiders.UpgradeOutsider(1);
-        Assert.Equal(before * 1.5, Controllers.ancientsController.GetIdleDpsPercent());
+        for (int level = 1; level <= 2; level++)
+        {
+            Outsiders.UpgradeOutsider(1);
+            Assert.Equal(before * (1 + 0.5 * level), Controllers.ancientsController.GetIdleDpsPercent());
+        }
     }
 }

@@ -103,17 +103,20 @@ public sealed class UnplayableSaveTests : PlayedGameTest
         Assert.Equal("de-de", Save.language);
     }
 
-    [Fact]
-    public void A_cloud_copy_that_cannot_be_played_leaves_the_local_save()
+    [Theory]
+    [InlineData(4, 0, 7)]
+    [InlineData(2, 0, 5)]
+    [InlineData(4, 1, 5)]
+    public void A_cloud_copy_takes_the_local_saves_place_when_it_is_further_and_can_be_played(uint activity, uint buildsAhead, double rubies)
     {
         (Machine.Android, Machine.Display) = (true, DisplayKind.Phone);
         Play(new());
         CloudManager.SetUserPlatformId("player");
-        Machine.Save = Write(5);
+        Machine.Save = Write(5, save => save.activityCount = 3);
         Game.Instance.Init();
-        string cloud = Write(7, save => (save.activityCount, save.latestBuildLoaded) = (99, BuildInfo.BUILD + 1));
+        string cloud = Write(7, save => (save.activityCount, save.latestBuildLoaded) = (activity, BuildInfo.BUILD + buildsAhead));
         Machine.Requests[^1].Answer(new CloudSave { success = true, response = cloud }.ToJsonString());
-        Assert.Equal(5, Save.rubies);
+        Assert.Equal(rubies, Save.rubies);
     }
 
     [Fact]

@@ -249,9 +249,15 @@ public sealed unsafe class WindowTests
     }
 
     [Fact]
-    public void Lets_the_game_act_before_it_closes()
+    public void Asks_the_game_once_and_lets_it_act_before_it_closes()
     {
         using var window = new OpenWindow();
+        int asked = 0;
+        window.Host.MayClose = () => ++asked > 1;
+        Display.AskToClose(window.Id);
+        window.Wait(() => asked > 0, "the question");
+        window.OnFrame(() => true);
+        Assert.Equal(1, asked);
 
         Display.AskToClose(window.Id);
 

@@ -142,6 +142,20 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_held_key_presses_the_selected_button_once()
+    {
+        int clicks = 0;
+        var button = new Button();
+        button.Clicked += () => clicks++;
+        _host.Show(new SceneObject("Button", new Shape(), button) { Box = { Size = new(90, 90) } });
+        _host.Click("Button");
+        _host.Tap(Key.Return);
+        _host.Send(new InputEvent(InputKind.KeyPressed, Key: Key.Return, IsRepeat: true));
+        _host.Step();
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void The_letterbox_and_the_camera_agree_on_points()
     {
         _host.Device.PixelSize = (1136, 1000);

@@ -92,6 +92,8 @@ public sealed class TextBlockTests
         Assert.Equal(300, block.CaretAt(0).Left, 1f);
         Assert.True(block.CaretAt(5).Left < block.CaretAt(6).Left, "the digits of 125 run from left to right");
         Assert.True(block.CaretAt(11).Left < block.CaretAt(4).Left, "the last word stands at the left");
+        block = TextBlock.Get("Rose: ذهب", _arabic, 300);
+        Assert.True(block.CaretAt(1).Left > block.CaretAt(7).Left, "an English word at the beginning stands at the right");
     }
 
     [Theory]

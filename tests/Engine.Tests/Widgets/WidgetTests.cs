@@ -49,7 +49,9 @@ public sealed class WidgetTests : IDisposable
         _host.Tap(Key.Home);
         _host.Send(new InputEvent(InputKind.TextComposing, Text: "か"));
         _host.Step();
+        _host.Tap(Key.Return); // Settles it in some input methods.
         Assert.Equal("か", field.Composing);
+        Assert.DoesNotContain(said, text => text.StartsWith('!'));
         Assert.Equal("Rose Rose Ro", field.Text);
         _host.Tap(Key.A, Key.LeftControl);
         _host.Type("蚊");
@@ -98,6 +100,21 @@ public sealed class WidgetTests : IDisposable
             _host.Send(new InputEvent(InputKind.TextComposing, Text: "요"));
             _host.Step();
         }
+    }
+
+    [Fact]
+    public void A_text_wider_than_its_field_is_seen_where_it_is_typed()
+    {
+        var field = new TextField();
+        var item = _host.Show(new SceneObject("Field", new Shape(), field) { Box = { Size = new(100, 30) } });
+        field.Focus();
+        _host.Type("Shall we meet at the old windmill?");
+        _host.Render().Dispose();
+        var area = _host.AreaOf(item);
+        _host.MovePointer(new SKPoint(area.Right - 5, area.MidY));
+        _host.Press();
+        _host.Step();
+        Assert.Equal(field.Text.Length, field.Caret);
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Client.Ui;
 using Engine.Scenes;
+using Engine.Widgets;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Texts;
@@ -29,7 +30,8 @@ public static partial class Popup
 
     internal static void ShowNextWaiting(float seconds)
     {
-        _calm = !CanShowPrompt() || FieldMessages.AreShown ? 0 : _calm + seconds;
+        bool isWriting = _assets?.Stage.Selection.Current?.Get<TextField>()?.Text.Length > 0;
+        _calm = !CanShowPrompt() || FieldMessages.AreShown || isWriting ? 0 : _calm + seconds;
         if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }

@@ -1,5 +1,7 @@
 using Client.Popups;
 using Engine.Inputs;
+using Engine.Scenes;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -75,6 +77,13 @@ public sealed class HintTests : ClientTest
         Assert.Equal((1, false), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
 
         game.Host.Tap(Key.Return);
+        var field = new TextField { Text = "Half a message" };
+        game.Host.Stage.Find("GameScreen")!.Children.Add(new SceneObject("Field", field));
+        field.Focus();
+        game.Host.Run(5);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
+
+        game.Host.Stage.Selection.Select(null);
         game.Host.Run(5);
         Assert.Equal((1, true), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
     }

@@ -10,7 +10,7 @@ namespace Client.Popups;
 /// <summary>What opens by itself: notices at once, prompts one by one in calm moments.</summary>
 public static partial class Popup
 {
-    /// <summary>A moment is calm when for so long there was no boss and nothing else to be read.</summary>
+    /// <summary>A moment is calm when for so long there was no boss, nothing else to be read and nobody writing.</summary>
     private const float CalmSeconds = 2;
 
     private static readonly Queue<Action> _waiting = new();

@@ -138,7 +138,6 @@ public sealed class GildedHeroEntryController : Component
         string boost = BTexts.boost_all_to_boost_s.Localize(
             Heroes.GetTotalEpicLevelsMinus(_heroModel), NumericFuncs.Shorten(Heroes.GetCostToMoveAllEpicLevelsToHero(_heroModel)));
         Popup.ShowConfirmation($"{Heroes.GetHeroName(_heroModel)}\n\n{boost}", () => Heroes.MoveAllGildsToHero(_heroModel));
-        Tooltip.Hide(Object);
     }
 
     private void ShowTooltip()

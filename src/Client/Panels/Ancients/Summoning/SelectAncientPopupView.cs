@@ -112,7 +112,6 @@ public sealed class SelectAncientPopupView : Component
 
     private void OnReroll()
     {
-        Tooltip.Hide(null);
         if (Controllers.ancientsController.RerollAncients())
             GetAncientChoices();
         else

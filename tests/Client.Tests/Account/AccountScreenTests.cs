@@ -75,6 +75,23 @@ public sealed class AccountScreenTests : AccountTest
     }
 
     [Fact]
+    public void After_a_refused_click_one_can_type_on()
+    {
+        Answer("/login", 422, "{\"message\":\"No\"}");
+        Open(QuellanScreen.Login);
+        Fill("Password", "Secre");
+        Host.Tap(Key.Tab);
+        Host.Step();
+        Host.MovePointer(Host.Find("Submit"));
+        Host.Press();
+        Host.Run(0.1f);
+        Host.Release();
+        Host.Run(0.1f);
+        Host.Type("t");
+        Assert.Equal("Secret", Field("Password").Text);
+    }
+
+    [Fact]
     public void Whoever_has_not_opened_the_mail_is_told_so()
     {
         Answer("/login", 403, "{\"reason\":\"auth:email-not-verified\",\"message\":\"No\"}");

@@ -13,7 +13,7 @@ public sealed class FormKeyboardNavigation : Component
     public SceneObject FocusFrame = null!;
 
     private List<Selectable> _controls = [];
-    private SceneObject? _lastSelected;
+    private SceneObject? _lastField;
 
     protected override void OnStarted()
     {
@@ -27,11 +27,11 @@ public sealed class FormKeyboardNavigation : Component
 
     protected override void OnUpdate()
     {
-        var selected = Stage.Selection.Current;
-        if (selected != null)
-            _lastSelected = selected;
         if (Stage.Pointer.WentDown())
             FocusFrame.Active = false;
+        var selected = Stage.Selection.Current;
+        if (selected?.Get<TextField>() != null)
+            _lastField = selected;
 
         if (Stage.Keyboard.WentDown(Key.Tab))
             MoveFocus(Stage.Keyboard.IsShiftHeld ? -1 : 1);
@@ -41,8 +41,9 @@ public sealed class FormKeyboardNavigation : Component
             SubmitPressed();
     }
 
-    /// <summary>One can type at once, also after a refusal.</summary>
-    private void SelectAgain() => Stage.Selection.Select(_lastSelected ?? _controls.FirstOrDefault()?.Object);
+    /// <summary>One can type at once, also after a refusal. Only whoever uses the keys goes on from a button.</summary>
+    private void SelectAgain() =>
+        Stage.Selection.Select(FocusFrame.Active ? FocusFrame.Parent : _lastField ?? _controls.FirstOrDefault()?.Object);
 
     private void MoveFocus(int step)
     {

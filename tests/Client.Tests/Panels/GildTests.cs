@@ -92,5 +92,18 @@ public sealed class GildTests : ClientTest
         Assert.NotNull(game.Host.FindText("all gilds from other heroes. (4,000 Hero Souls)"));
     }
 
+    [Fact]
+    public void The_bonus_of_many_gilds_is_told_in_full()
+    {
+        using var game = new GameScene(save =>
+        {
+            save.highestGold = 1e300;
+            save.heroCollection.heroes[3] = new() { id = 3, epicLevel = 3860 };
+        });
+        Popup.ShowGildedHeroesPopup();
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.FindText("3860x Gilded (+193K%)"));
+    }
+
     private static (long, long) Count() => (Controllers.heroesController.GetHero(2).epicLevel, Controllers.heroesController.GetHero(3).epicLevel);
 }

@@ -77,8 +77,7 @@ public sealed class GildedHeroEntryController : Component
         _updateDisplay = false;
         bgGilded.Active = IsGilded;
         bgUngilded.Active = !IsGilded;
-        string percent = ((Heroes.GetEpicBonus(_heroModel) - 1) * 100).ToFixed(0);
-        TextFuncs.SetText(gildInfo, IsGilded ? MiscTexts.s_gilded_plus_s.Localize(_heroModel.epicLevel, percent) : "");
+        TextFuncs.SetText(gildInfo, IsGilded ? MiscTexts.s_gilded_plus_s.Localize(_heroModel.epicLevel, Heroes.GetGildBonusText(_heroModel)) : "");
         TextFuncs.SetText(heroName, IsSeen ? Heroes.GetHeroName(_heroModel) : LTexts.LOCKED);
         TextFuncs.FitWidth(heroName, Theme.BodySize, GildedHeroEntryTemplate.TextWidth);
         avatar.Picture = Sprites.GetHero(_heroModel, IsGilded, isOrange: false).At(GildedHeroEntryTemplate.PortraitSize);

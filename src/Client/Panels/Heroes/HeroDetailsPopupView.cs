@@ -58,7 +58,7 @@ public sealed class HeroDetailsPopupView : Component
         var picture = BaseHeroEntryController.IsUnknown(_hero) ? Sprites.GetUnknownHero(_hero) : Sprites.GetHero(_hero, _hero.epicLevel > 0, false);
         heroIcon.Picture = picture.At(HeroDetailsPopupTemplate.PictureWidth);
         TextFuncs.SetText(levelText, LTexts.LVL_ + _hero.level.ToString());
-        TextFuncs.SetText(gildText, $"{GTexts.gild_damage_bonus_}+{((heroes.GetEpicBonus(_hero) - 1) * 100).ToFixed(0)}%");
+        TextFuncs.SetText(gildText, $"{GTexts.gild_damage_bonus_}+{heroes.GetGildBonusText(_hero)}%");
         gildText.Object.Active = _hero.epicLevel > 0;
         TextFuncs.SetText(bonusText, GetMarks());
         TextFuncs.SetText(dpsText, _hero.id == HeroRecord.ClickingHero

@@ -90,7 +90,7 @@ public static class HeroTooltipText
     {
         if (hero.epicLevel < 1)
             return "";
-        string percent = NumericFuncs.Shorten((Controllers.heroesController.GetEpicBonus(hero) - 1) * 100);
+        string percent = Controllers.heroesController.GetGildBonusText(hero);
         return "\n\n" + TextManager.Colorize($"{GTexts.gilded_bonus}({hero.epicLevel}x) : +{percent}{MiscTexts._percent_damage}", FlavorColor);
     }
 }

@@ -50,6 +50,9 @@ public sealed partial class HeroesController
     public BigNumber GetEpicBonus(HeroModel hero) =>
         1 + hero.epicLevel * (0.5 + Controllers.ancientsController.GetGildedDamageBonusPercent() * 0.01);
 
+    /// <summary>By how many percent the hero's gilds make it stronger, for the player to read.</summary>
+    public string GetGildBonusText(HeroModel hero) => NumericFuncs.Shorten((GetEpicBonus(hero) - 1) * 100);
+
     /// <summary>The gild factor in percent.</summary>
     public string GetDiscountString(HeroModel hero) => (GetEpicBonus(hero) * 100).ToFixed(0);
 }

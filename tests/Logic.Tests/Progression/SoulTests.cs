@@ -27,6 +27,15 @@ public sealed class SoulTests : LogicTest
     }
 
     [Fact]
+    public void What_souls_do_is_told_apart_from_what_Gulpsoul_adds()
+    {
+        var save = new UserDataModel { heroSouls = 2000 };
+        save.ancients.ancients[16] = new() { id = 16, uid = 16, level = 10_000 };
+        Play(save);
+        Assert.Equal("+20,000% Damage (+10% each)\n+1,000K% Damage from Gulpsoul", HeroSouls.GetHeroSoulBonusText());
+    }
+
+    [Fact]
     public void A_bought_ascension_pays_by_the_last_zones()
     {
         var save = Play(new());

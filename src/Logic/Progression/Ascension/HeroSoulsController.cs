@@ -83,7 +83,7 @@ public sealed partial class HeroSoulsController : BaseController
         return (spent + _userData.ancients.rerollSoulsSpent).Round();
     }
 
-    /// <summary>By how many percent souls make heroes stronger.</summary>
+    /// <summary>By how many percent souls and the ancient Gulpsoul together make heroes stronger.</summary>
     public BigNumber GetHeroSoulWorldDamageBonus() =>
         _userData.heroSouls * PercentPerSoul + Controllers.ancientsController.GetDpsPercent();
 
@@ -93,14 +93,14 @@ public sealed partial class HeroSoulsController : BaseController
     public BigNumber GetHeroSoulCooldownBonus() => BigNumber.Min(_userData.heroSouls, 75);
     public BigNumber GetHeroSoulGoldBonus() => BigNumber.Min(_userData.heroSouls * 2, 50);
 
-    /// <summary>The most that one primal boss pays.</summary>
+    /// <summary>A cap for what one primal boss pays. No rule applies it.</summary>
     public BigNumber GetTranscendentPrimalHeroSoulCap() =>
         _userData.heroSoulsSacrificed / 20
         * Controllers.outsidersController.GetTranscendentRewardCapBonus().PercentIncreaseToMultiplier();
 
     public string GetHeroSoulBonusText()
     {
-        string text = PTexts.plus_s_damage_plus_10_perc_each.Localize(NumericFuncs.Shorten(GetHeroSoulWorldDamageBonus()));
+        string text = PTexts.plus_s_damage_plus_10_perc_each.Localize(NumericFuncs.Shorten(_userData.heroSouls * PercentPerSoul));
         var ofAncient = Controllers.ancientsController.GetDpsPercent();
         return ofAncient > 0
             ? text + MiscTexts.n_plus_s_damage_from_gulpsoul.Localize(NumericFuncs.Shorten(ofAncient))

@@ -1,3 +1,4 @@
+using GameScenes;
 using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
@@ -16,11 +17,25 @@ public sealed class BossSoundTests : FieldTest
             var zone = new ZoneModel { level = level, height = level };
             Sounds.Clear();
             ZoneEvents.ZoneChanged(zone);
-            ZoneEvents.ZoneFailed(zone);
             ZoneEvents.ZoneFinished(zone);
-            uint[] expected = level == 5 ? [SoundIds.BossAppears, SoundIds.BossEscapes, SoundIds.BossBeaten] : [];
+            uint[] expected = level == 5 ? [SoundIds.BossAppears, SoundIds.BossBeaten] : [];
             Assert.Equal(expected, Sounds.Where(sound => sound is >= SoundIds.BossAppears and <= SoundIds.BossEscapes));
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_boss_that_escapes_is_heard_also_when_the_heroes_fall_back(bool isProgressMode)
+    {
+        using var game = new GameScene(save => (save.highestFinishedZone, save.currentZoneHeight) = (4, 5), host: Host);
+        AudioEvents.PlaySFX += Sounds.Add;
+        if (isProgressMode)
+            Controllers.settingsController.EnableProgressMode();
+        Game.Instance.currentZone.timeLeft = 0.1f;
+        Host.Run(0.5f);
+        Assert.Equal(isProgressMode ? 4 : 5, Game.Instance.currentZone.level);
+        Assert.Single(Sounds, SoundIds.BossEscapes);
     }
 
     [Fact]

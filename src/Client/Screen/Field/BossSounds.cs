@@ -25,7 +25,13 @@ public sealed class BossSounds : Component
 
     private static void OnZoneChanged(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossAppears);
     private static void OnZoneFinished(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossBeaten);
-    private static void OnZoneFailed(ZoneModel zone) => PlayForBoss(zone, SoundIds.BossEscapes);
+
+    /// <summary>Time runs out only for bosses, raids and presents. The level tells nothing: in progress mode it is the one before by now.</summary>
+    private static void OnZoneFailed(ZoneModel zone)
+    {
+        if (!zone.isMiniGameZone)
+            AudioEvents.PlaySFX(SoundIds.BossEscapes);
+    }
 
     /// <summary>A raid that is won finishes no zone.</summary>
     private static void OnMonsterDeath(MonsterModel monster)

@@ -58,13 +58,13 @@ public sealed class Deployment
         }
     }
 
-    /// <summary><c>--server ADDRESS</c> takes the place of every server.</summary>
+    /// <summary><c>--server ADDRESS</c> takes the place of every server but the one for statistics: src/Server has no survey to ask players for.</summary>
     private static Deployment Load()
     {
         var deployment = JsonSerializer.Deserialize<Deployment>(Platform.GetFileContent("settings.jsonc"), _format)!;
         if (Platform.GetArg("server") is { Length: > 0 } server)
             foreach (string name in _servers)
-                deployment.Servers[name] = server;
+                deployment.Servers[name] = name == "statistics" ? "" : server;
         return deployment;
     }
 }

@@ -50,6 +50,20 @@ public sealed class RewardTests : ServiceTest
     }
 
     [Fact]
+    public void Whoever_is_signed_in_sees_no_points_shop_where_there_is_none()
+    {
+        OpenGame();
+        Popup.ShowRewardsHubPopup();
+        Game.Run(0.5f);
+        Assert.NotNull(Game.FindText("Points Shop"));
+
+        Register();
+        Game.Step();
+        Assert.Null(Game.FindText("Points Shop"));
+        Assert.NotNull(Game.FindText("Redeem code"));
+    }
+
+    [Fact]
     public void A_claim_whose_answer_was_lost_is_made_up_for_at_the_next_listing()
     {
         OpenGame();

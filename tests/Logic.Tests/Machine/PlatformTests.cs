@@ -104,6 +104,15 @@ public class PlatformTests : LogicTest
         Assert.StartsWith("https://stats.example/redirect.php?url=https%3A%2F%2Fstore.example%2F%3Fid%3D1&cmd=pageVisit&", URLs.APP_STORE_URL);
     }
 
+    [Fact]
+    public void A_friends_server_has_clans_but_no_survey()
+    {
+        Restart();
+        Platform.Install(new FileBridge(new LaunchArguments("--server", "https://play.example"), new HostServices()));
+
+        Assert.Equal(("https://play.example/clans/", ""), (URLs.GUILD_URL, URLs.SURVEY_URL));
+    }
+
     [Theory]
     [InlineData("\"clans\": \"\"", "\"clans\": \"https://play.example\"", null)]
     [InlineData("\"clans\": \"\"", "\"clans\": \"play.example\"", "\"play.example\" is no server's address")]

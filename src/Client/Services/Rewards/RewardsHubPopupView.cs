@@ -19,8 +19,11 @@ public sealed class RewardsHubPopupView : Component
         pendingRewardsButton.SetText(PTexts.pending_rewards).SetCallback(OnPendingRewardsClicked);
         redeemButton.SetText(RTexts.redeem_code).SetCallback(OnRedeemClicked);
         pointsShopButton.SetText(PTexts.points_shop).SetCallback(OnPointsShopClicked);
-        pointsShopButton.Object.Active = !Platform.IsIOS();
     }
+
+    /// <summary>Not every server has a points shop. Whoever is signed in sees the button only where there is one.</summary>
+    protected override void OnUpdate() => pointsShopButton.Object.Active =
+        !Platform.IsIOS() && (!PendingRewardsHandler.HasSession() || AuthHandler.user is { PointsShopLink.Length: > 0 });
 
     private static void OnPendingRewardsClicked()
     {

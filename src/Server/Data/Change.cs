@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Server.Data;
 
 /// <summary>A change that somebody waits for.</summary>
@@ -42,5 +44,6 @@ internal sealed class Change<T>(Func<Session, T> work) : Change
             _answer.SetException(_error);
     }
 
-    public override void Fail(Exception error) => _answer.SetException(error);
+    /// <summary>A full disk also ends the transaction. Then the change's own error is the cause, and the one given here a consequence.</summary>
+    public override void Fail(Exception error) => _answer.SetException(_error as SqliteException ?? error);
 }

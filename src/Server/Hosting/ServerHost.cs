@@ -53,21 +53,21 @@ public sealed class ServerHost : IAsyncDisposable
         }
         catch (Exception error)
         {
-            throw new IOException($"The server cannot listen at {options.Address}: an address looks like http://127.0.0.1:8787, and no other program may use its port.", error);
+            throw new IOException($"The server cannot listen at {options.Address}: {error.GetBaseException().Message.TrimEnd('.')}. An address is one of this machine's own, and looks like http://127.0.0.1:8787.", error);
         }
         host.Address = host._application.Urls.First();
         host.Outbox.Address = options.PublicAddress.Length > 0 ? options.PublicAddress.TrimEnd('/') : host.Address;
         return host;
     }
 
-    /// <summary>The same commands as on the command line: <c>server.Run("coupon", "WELCOME", "rubies", "250")</c>.</summary>
+    /// <summary>The same commands as on the command line: <c>server.Run("coupon", "WELCOME", "rubies=250")</c>.</summary>
     public string Run(params string[] command) => new Commands(_database, Clock).Run(command);
 
     public Task WaitForEndAsync() => _application.WaitForShutdownAsync();
 
     public async ValueTask DisposeAsync()
     {
-        // Lets go of nothing before the last request is answered.
+        // Lets go of nothing before the last request is answered, or has had two seconds for it.
         await _application.StopAsync();
         await _application.DisposeAsync();
         _database.Dispose();

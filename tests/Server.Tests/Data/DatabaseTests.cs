@@ -29,6 +29,7 @@ public sealed class DatabaseTests : IDisposable
         await Task.WhenAll(changes).ContinueWith(_ => { });
 
         Assert.Equal([5, 10], Enumerable.Range(0, 20).Where(number => changes[number].IsFaulted));
+        Assert.Contains("full", changes[10].Exception!.InnerException!.Message);
         using var reading = database.Open();
         Assert.Equal(18, reading.Number($"SELECT count(*) FROM subscribers"));
     }

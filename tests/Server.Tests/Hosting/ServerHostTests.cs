@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using Server.Data;
 using Server.Hosting;
 
@@ -14,6 +15,14 @@ public sealed class ServerHostTests : ServerTest
         Server.Clock.MoveTo(time);
         var answer = await NewPlayer("ada").PostForm("/timestamp.php", ("rnd", "1"));
         Assert.InRange((long)Assert.Single(answer.Body!.AsObject()).Value!, time.ToUnixTimeMilliseconds(), time.AddSeconds(30).ToUnixTimeMilliseconds());
+    }
+
+    [Fact]
+    public async Task It_tells_why_it_cannot_listen()
+    {
+        // At home the public address is the router's.
+        var failure = await Assert.ThrowsAsync<IOException>(() => ServerHost.StartAsync(Options with { Address = "http://203.0.113.7:8787" }));
+        Assert.Contains(new SocketException((int)SocketError.AddressNotAvailable).Message, failure.Message);
     }
 
     [Fact]

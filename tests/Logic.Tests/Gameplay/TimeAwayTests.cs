@@ -184,6 +184,7 @@ public sealed class TimeAwayTests : PlayedGameTest
         Controllers.skillsController.UnlockSkill(1);
         Controllers.autoClickController.AddAutoclickers(1);
         Controllers.autoClickController.AddAutoclickerToSkill(1);
+        Controllers.fasterMonsterRespawnController.ToggleFasterRespawn(); // It is on, but there are no charges left.
         var year = Controllers.timelapseController.DoTimelapseAfterUnpause(365 * 24, 3, 0);
         double kills = Save.totalKills;
         var centuries = Controllers.timelapseController.DoTimelapseAfterUnpause(1000 * 365 * 24, 3, 0);

@@ -58,7 +58,7 @@ public sealed partial class TimelapseController
     private static float FasterSecondsBetweenMonsters =>
         Controllers.fasterMonsterRespawnController.GetFasterRespawnTimeSeconds();
 
-    private static int GetFasterRespawns()
+    internal static int GetFasterRespawns()
     {
         var faster = Controllers.fasterMonsterRespawnController;
         return faster.FasterRespawnIsActive ? faster.GetFasterRespawnsCounter() : 0;

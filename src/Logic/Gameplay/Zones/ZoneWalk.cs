@@ -51,7 +51,7 @@ internal sealed class ZoneWalk(
     /// </summary>
     private long CountEqualPasses(double zoneSeconds)
     {
-        bool usesRespawns = Controllers.fasterMonsterRespawnController.FasterRespawnIsActive && !Controllers.zoneController.IsBossZone(Zone);
+        bool usesRespawns = TimelapseController.GetFasterRespawns() > 0 && !Controllers.zoneController.IsBossZone(Zone);
         return usesRespawns || AdBonusSecondsLeft > 0 ? 1 : Math.Max((long)(SecondsLeft / zoneSeconds), 1);
     }
 

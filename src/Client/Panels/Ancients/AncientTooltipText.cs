@@ -26,9 +26,9 @@ static class AncientTooltipText
     }
 
     /// <summary>Explains an ancient before it is summoned: as it would be then.</summary>
-    public static string GetOffer(AncientModel ancient)
+    public static string GetOffer(uint ancientId)
     {
-        ancient.level = 1;
+        var ancient = new AncientModel { id = ancientId, uid = ancientId, level = 1 };
         return $"{Colorize(Ancients.GetProcessedEffectDescription(ancient))}\n\n{Ancients.GetUpgradeDescription(ancient)}"
             + (Platform.IsDesktopDisplay() ? GetFlavor(ancient) : "");
     }

@@ -28,7 +28,7 @@ public sealed class PurchaseAncientTooltip : Component
     private void Show()
     {
         var ancient = Controllers.ancientsController.GetAncient(ancientId);
-        string header = Controllers.ancientsController.GetAncientName(ancient), body = AncientTooltipText.GetOffer(ancient);
+        string header = Controllers.ancientsController.GetAncientName(ancient), body = AncientTooltipText.GetOffer(ancientId);
         if (Platform.IsDesktopDisplay())
             Tooltip.ShowTooltip(header, body, tooltipTarget);
         else

@@ -27,8 +27,11 @@ public sealed class ClipSet : IEnumerable<Clip>
 
     public void Add(Clip clip)
     {
-        _clips.RemoveAll(other => other.Name == clip.Name);
-        _clips.Add(clip);
+        int known = _clips.FindIndex(other => other.Name == clip.Name);
+        if (known < 0)
+            _clips.Add(clip);
+        else
+            _clips[known] = clip; // In its place: the first one stays the first.
     }
 
     /// <summary>A clip that goes over into another state at its end.</summary>

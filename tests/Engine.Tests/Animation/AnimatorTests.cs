@@ -44,6 +44,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(0.75f, animator.NormalizedTime);
         animator.Clips = new ClipSet(_clips) { new Clip("idle", 2) };
         Assert.Equal(2, animator.Length);
+        Assert.Equal("idle", new Animator(animator.Clips).StateName);
     }
 
     [Fact]

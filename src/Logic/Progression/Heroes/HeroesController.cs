@@ -18,7 +18,11 @@ public sealed partial class HeroesController : BaseController
 
     private readonly HeroPriceCache _prices;
 
-    static HeroesController() => FreshProcess.OnReset(() => _heroData = null);
+    static HeroesController() => FreshProcess.OnReset(() =>
+    {
+        _heroData = null;
+        _mostRecentEpicHeroPurchases.Clear();
+    });
 
     public HeroesController(HeroesModel model)
     {

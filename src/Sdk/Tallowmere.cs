@@ -35,7 +35,7 @@ public static partial class Tallowmere
 
     public static bool IsInitialized => _config != null;
 
-    /// <summary>The very object given to <see cref="Initialize"/>: what is changed in it counts from the next request on.</summary>
+    /// <summary>The very object given to <see cref="Initialize"/>: what is changed in it counts from the next request on, but for the address.</summary>
     public static TallowmereConfig Config => _config ?? throw NotInitialized();
 
     public static TallowmereAnnouncementsService Announcements =>

@@ -2,7 +2,7 @@ using ContentCheck;
 using Logic.Core;
 using Logic.Machine;
 
-// Checks the game's content and lists which pictures are still missing or shared. With --quiet it tells only what is wrong.
+// Checks the game's content and lists which pictures are still to be drawn. With --quiet it tells only what is wrong.
 var arguments = new LaunchArguments(args);
 Platform.Install(new FileBridge(new LaunchArguments("--data", Path.GetTempPath()), new HostServices()));
 ServerTimeKeeper.synchronize(null, "", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), useLocal: false, null, 0);

@@ -7,7 +7,10 @@ public sealed class NotificationPopupArgs
     public string? PopupMessage;
     public string? ButtonAText;
     public string? ButtonBText;
+
+    /// <summary>Without one the first button does what the second is for, even if it says "Cancel".</summary>
     public Action? ButtonACallback;
+
     public Action? ButtonBCallback;
     public bool CloseOnButtonAInvoked = true;
     public bool CloseOnButtonBInvoked = true;

@@ -10,7 +10,7 @@ public static partial class Popup
 {
     private const int AscensionHintHeight = 140, TipHeight = 100;
 
-    /// <summary>Where the last hint for a lost boss was given: trying again there brings no second one.</summary>
+    /// <summary>Where the last hint for a lost boss was given: staying there brings no second one.</summary>
     private static int _lastZoneFailHeight;
 
     /// <summary>

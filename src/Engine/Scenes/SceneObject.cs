@@ -5,12 +5,12 @@ namespace Engine.Scenes;
 /// <summary>
 /// A named thing on the stage: a place, children, and components that make it look and act like something.
 /// <code>
-/// new SceneObject("Row", view, new Image { Picture = Theme.Panel })
+/// new SceneObject("Row", view, new Shape { Radius = 8 })
 /// {
 ///     Box = { Height = 72 },
 ///     Children =
 ///     {
-///         new("Name", view.NameText = new Label { Text = "Squire" }) { Box = { Anchors = Anchors.Left } },
+///         new("Name", view.NameText = new Label { Text = "Squire" }) { Box = { Anchors = Anchors.MiddleLeft } },
 ///     },
 /// }
 /// </code>

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Engine.Widgets;
 
-/// <summary>Draws the stage: the play field by its draw order, then each canvas in the order of its tree.</summary>
+/// <summary>Draws the stage by its draw order, in which a canvas has one place, and each canvas in the order of its tree.</summary>
 public sealed class Painter : IDisposable
 {
     private static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix(

@@ -35,7 +35,7 @@ public static class SoundIds
     /// <summary>A mercenary is back, or will never be.</summary>
     public const uint Knock = 74;
 
-    /// <summary>The sounds of a hit, which the player's clicks take in turn.</summary>
+    /// <summary>The sounds of a hit. Chance decides which.</summary>
     public const uint Hit1 = 37, Hit2 = 41, Hit3 = 42;
 
     public const uint Journey = 39, Teatime = 70, Caravan = 71, Snowglobe = 72, Lullaby = 73;

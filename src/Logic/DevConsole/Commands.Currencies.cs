@@ -23,7 +23,7 @@ public static partial class Commands
         Add("testQuickAscension", TestQuickAscension);
     }
 
-    /// <summary>An amount of 0 takes away all that there is of the resource.</summary>
+    /// <summary>An amount of 0 takes away all gold, hero souls or rubies.</summary>
     private static void AddResource()
     {
         if (Args.Length < 2)

@@ -76,7 +76,8 @@ public class TallowmereAnalyticsService : IDisposable
         _pendingSessions.Add(session);
         EventQueued?.Invoke(this, new(item));
 
-        // While the server can't be reached, its timer alone decides when to try again.
+        // Each event begins the short wait anew, also while the server can't be reached. A full request goes at once, or with
+        // the next try.
         if (session.PendingEvents.Count < _maxEventsPerRequest)
             _scheduler.Schedule(true);
         else if (_scheduler.FailedAttempts == 0)

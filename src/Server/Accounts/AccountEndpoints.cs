@@ -12,7 +12,7 @@ internal sealed class AccountEndpoints(AccountStore accounts, MailLinks links, T
     private const int SignInsOfOneSender = 30;
     private const int SignInsOfOneSenderToAnAccount = 10;
 
-    // Many senders together must not keep an account's owner out, nor may they guess for ever.
+    // Many senders together must not guess for ever. Meanwhile twenty of them can keep out the account's owner.
     private const int SignInsToAnAccount = 200;
 
     public void Map(IEndpointRouteBuilder game)

@@ -7,7 +7,7 @@ namespace Server.Clans;
 internal static partial class Chat
 {
     private const int PageLength = 50;
-    // Whoever writes without end pushes out only their own messages.
+    // Whoever writes without end pushes out at most half of what the others wrote.
     private const int MostOfAMember = PageLength / 2;
     private const int LongestMessage = 1000;
 

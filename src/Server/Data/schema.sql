@@ -1,5 +1,6 @@
--- Everything that the server keeps. Times are Unix milliseconds. "player" is the game's own id of a save.
--- Secrets stand here only as hashes.
+-- Everything that the server keeps. "player" is the game's own id of a save.
+-- Times are Unix milliseconds. Only "titan_fights" and the last rewards of "players" have the seconds that games report.
+-- Secrets stand here only as hashes, but each save holds the key to its player's clan.
 
 CREATE TABLE IF NOT EXISTS accounts (
     id INTEGER PRIMARY KEY AUTOINCREMENT,

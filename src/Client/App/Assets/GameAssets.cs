@@ -21,7 +21,7 @@ public static class GameAssets
         new(AssetGroupLabels.TILES, "Art/Tiles", "Assets/Tiles/*.png"),
     ];
 
-    /// <summary>The catalogue keeps what it has loaded, whatever becomes of the game that asked for it.</summary>
+    /// <summary>One for the whole process: a game that begins anew finds what is still loaded.</summary>
     public static AssetCatalogue Catalogue
     {
         get => field ??= Open(Path.Combine(AppContext.BaseDirectory, "content"));

@@ -5,8 +5,8 @@ using Logic.Gameplay;
 namespace Client.App;
 
 /// <summary>
-/// The monsters, ground and backgrounds of the zones around the player. The zone that is played, the one before, the
-/// next and the one on view are loaded; the others are let go whenever a new one is complete.
+/// The monsters, ground and backgrounds of the zones around the player. The zone that is played, the one before and
+/// the one on view stay loaded; the others are let go whenever a new one is complete. The next is loaded ahead.
 /// </summary>
 public static partial class ZoneAssets
 {

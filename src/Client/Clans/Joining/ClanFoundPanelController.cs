@@ -53,7 +53,7 @@ public sealed class ClanFoundPanelController : ClanSubpanelController
         cancelButton.SetCallback(OnClosedByPlayer);
     }
 
-    /// <summary>Phones write long numbers short and show the emblem of the class.</summary>
+    /// <summary>Phones write long numbers short.</summary>
     private void AddEntry(GuildMemberModel member)
     {
         var entry = ClanManagementRosterEntryTemplate.Build();

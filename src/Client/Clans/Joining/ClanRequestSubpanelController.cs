@@ -16,7 +16,7 @@ public sealed class ClanRequestSubpanelController : ClanSubpanelController
     public Label messageTF = null!;
     public ButtonView cancelButton = null!;
 
-    /// <summary>For phones only.</summary>
+    /// <summary>For a layout without another way out. Neither of ours needs it.</summary>
     public ButtonView? okayButton;
 
     public override void Refresh()

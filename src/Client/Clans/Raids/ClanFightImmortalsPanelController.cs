@@ -31,13 +31,12 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
     /// <summary>The only text when the immortal is not known.</summary>
     public Label failureTF = null!;
 
-    /// <summary>For phones only.</summary>
     public Image raidPortrait = null!;
     public SceneObject raidFightInfo = null!;
     public SceneObject rubyCost = null!;
     public ButtonView actionButton = null!;
 
-    /// <summary>Phones buy the bonus fight with a button of its own.</summary>
+    /// <summary>For a layout that buys the bonus fight with a button of its own. Neither of ours does.</summary>
     public ButtonView? retryButton;
     public ButtonView damageListButton = null!;
     public ButtonView bonusDamageButton = null!;
@@ -61,10 +60,10 @@ public sealed partial class ClanFightImmortalsPanelController : ClanSubpanelCont
             ShowRaid();
             ShowBanner();
             UpdateTime();
-            Clan.LoadNewRaidResultsForLastWeek(hasPrizes =>
+            Clan.LoadNewRaidResultsForLastWeek(areKnown =>
             {
                 if (this.Exists())
-                    ShowRewards(hasPrizes);
+                    ShowRewards(areKnown);
             });
         });
     }

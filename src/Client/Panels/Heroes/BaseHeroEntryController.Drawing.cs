@@ -102,7 +102,7 @@ public abstract partial class BaseHeroEntryController
     {
         var gold = Controllers.goldController.GetCurrentGold();
         bool canBuyLevel = _singleLevelCost <= gold, canBuyStep = _cost <= gold;
-        // A desktop player gets as many levels of the step as there is gold for.
+        // A desktop player gets as many levels of the step as there is gold for, unless they want exact quantities.
         bool isDesktop = Platform.IsDesktopDisplay();
         levelButton.Toggle(isDesktop ? canBuyLevel : canBuyStep);
         if (isDesktop)

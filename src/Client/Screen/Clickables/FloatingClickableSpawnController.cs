@@ -17,7 +17,7 @@ public sealed class FloatingClickableSpawnController : Component
     private bool _floaterActive;
     private SceneObject? _previousSelection;
 
-    /// <summary>The floater's way leads along the upper edge of this box.</summary>
+    /// <summary>The floater's way leads from the right edge of this box to the left one.</summary>
     public SceneObject rectTransform = null!;
     public SceneObject floater = null!;
 

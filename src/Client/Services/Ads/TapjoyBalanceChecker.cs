@@ -30,7 +30,7 @@ public sealed class TapjoyBalanceChecker(float delay, float maxDelay) : IDisposa
 
     public void Dispose() => disposed = true;
 
-    /// <summary>What the advertisers pay for so many rubies, in US dollars.</summary>
+    /// <summary>The revenue that is reported for so many rubies. Its size is that of cents, but the services take it for US dollars.</summary>
     internal static double CalcRevenue(int rubies) => rubies / rubies switch
     {
         >= 5937 => 1.325,

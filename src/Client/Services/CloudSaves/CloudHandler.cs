@@ -25,8 +25,6 @@ public static class CloudHandler
     public static void Import(int saveId) => Do(
         async () =>
         {
-            // The row is fetched before the file: if another device saves in between, the file is newer than the state
-            // that it is taken for, and the next backup asks again.
             var save = await Tallowmere.CloudSaves.GetAsync(saveId) ?? throw new InvalidDataException("The server answered without a cloud save.");
             TallowmereAuthEvents.CloudSavesFetched(save);
             TallowmereAuthEvents.CloudSaveImported(save, await Tallowmere.CloudSaves.DownloadAsync(saveId));

@@ -11,7 +11,7 @@ public static class MAIDHandler
     /// <summary>Empty where there is none, or where the player keeps it.</summary>
     public static string RetrieveMAID() => "";
 
-    /// <summary>Sends the number only for players who have agreed.</summary>
+    /// <summary>To be called only for players who have agreed.</summary>
     public static void SendMAIDData(string advertisingId)
     {
         string name = Platform.IsAndroid() ? "gaid" : Platform.IsIOS() ? "idfa" : "";

@@ -12,7 +12,7 @@ public static class SentryHandler
 
     static SentryHandler() => FreshProcess.OnReset(() => _initialized = false);
 
-    /// <summary>Starts only for players who have agreed.</summary>
+    /// <summary>To be called only for players who have agreed.</summary>
     public static void Initialize()
     {
         if (_initialized || !Kits.Crashes.IsThere)

@@ -50,7 +50,7 @@ public sealed partial class MercenaryController
     {
         if (_model.startRecruitTime < 1)
             return -1;
-        // A clock that was set back must not make anybody wait for longer.
+        // After a clock was set back the start can lie ahead. No more than the whole wait is shown.
         long waited = Math.Max(0, timestamp - _model.startRecruitTime);
         return Math.Max(0, RECRUIT_TIMER_DURATION - waited) / 1000;
     }

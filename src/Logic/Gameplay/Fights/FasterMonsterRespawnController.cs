@@ -9,7 +9,7 @@ public sealed class FasterMonsterRespawnController : BaseController
 
     private int _respawnCounter;
 
-    /// <summary>The player wants to use the charges, and there are some.</summary>
+    /// <summary>The player wants to use the charges. Off after the last one, but on again from the next start.</summary>
     public bool FasterRespawnIsActive { get; private set; }
 
     public override void Init()

@@ -8,7 +8,7 @@ public static partial class Formulas
 {
     private const uint LastHeroOfModestGrowth = 50;
 
-    /// <summary>The clicking hero's early levels cost less and less extra up to this one.</summary>
+    /// <summary>Up to this one the clicking hero's levels are cheaper: the first costs a quarter of the full price.</summary>
     private const int ClickingHeroFullPriceLevel = 15;
 
     /// <summary>From here on a double cannot hold the price.</summary>

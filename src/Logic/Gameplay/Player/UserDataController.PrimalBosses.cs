@@ -112,7 +112,7 @@ public sealed partial class UserDataController
     private static BigNumber GetPrimalSoulFactor() =>
         Controllers.outsidersController.GetPrimalSoulPercent().PercentIncreaseToMultiplier();
 
-    /// <summary>How much of all hero souls ever sacrificed one boss may pay, in percent.</summary>
+    /// <summary>The cap for what one boss pays, in percent of all hero souls ever sacrificed. No rule applies it.</summary>
     public BigNumber GetTranscendentPrimalHeroSoulPercentCap() =>
         Controllers.outsidersController.GetTranscendentRewardCapBonus().PercentIncreaseToMultiplier() * 5;
 

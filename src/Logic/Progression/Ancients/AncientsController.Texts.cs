@@ -40,7 +40,7 @@ public sealed partial class AncientsController
         return text.Replace("%1", PrettyEffectDisplay(ancient));
     }
 
-    /// <summary>What the next four levels cost and do.</summary>
+    /// <summary>What the next four levels of an ancient of level 1 cost and do.</summary>
     public string GetUpgradeDescription(AncientModel ancient)
     {
         var level = ancient.level;

@@ -6,7 +6,7 @@ namespace Logic.Saves;
 
 /// <summary>
 /// Sets right what a machine has written whose date was ahead. Everything goes on from where it was when the save was
-/// written; nothing has begun later than now, and nothing lasts longer than if the player got it now.
+/// written; no timer has begun later than now, and none lasts longer than if the player got it now.
 /// </summary>
 internal sealed class TimesAhead
 {

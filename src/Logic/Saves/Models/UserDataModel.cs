@@ -4,7 +4,7 @@ namespace Logic.Saves;
 
 /// <summary>
 /// The whole saved state of one player. The order of the fields is the order of the keys in the save.
-/// Points in time are milliseconds of the server clock, unless a name says otherwise.
+/// Points in time are milliseconds of the server clock, unless a comment says otherwise.
 /// </summary>
 /// <remarks>
 /// Names never change: they are the keys of every save in the world. A number that an old save lacks
@@ -230,8 +230,8 @@ public sealed partial class UserDataModel : Model
     [Saved, Ascend, Transcend] public double ancientSoulsTotal;
     [Saved, Ascend, Transcend] public double mostClicksPerSecond;
     [Saved, Ascend, Transcend] public double mostCritsPerSecond;
-    [Saved, Ascend, Transcend] public double lastRaidRewardCheckTimestamp;
-    [Saved, Ascend, Transcend] public double lastBonusRewardCheckTimestamp;
+    [Saved, Ascend, Transcend] public double lastRaidRewardCheckTimestamp; // In seconds.
+    [Saved, Ascend, Transcend] public double lastBonusRewardCheckTimestamp; // In seconds.
     [Saved, Ascend, Transcend, Reset] public double totalPlayTime;
 
     [Saved, Ascend, Transcend] public string? uniqueId;

@@ -1,6 +1,7 @@
 using Client.Panels;
 using Client.Popups;
 using Engine.Inputs;
+using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -74,6 +75,27 @@ public sealed class GildTests : ClientTest
             game.Host.Send(new InputEvent(InputKind.KeyReleased, Key: key));
             game.Host.Run(0.1f);
         }
+    }
+
+    [Fact]
+    public void On_a_phone_no_row_offers_what_souls_do_not_suffice_for_any_more()
+    {
+        using var game = new GameScene(
+            save =>
+            {
+                (save.heroSouls, save.highestGold) = (100, 1e300);
+                save.heroCollection.heroes[3] = new() { id = 3, epicLevel = 4 };
+            },
+            arguments: ["--display", "phone"]);
+        Popup.ShowGildedHeroesPopup();
+        game.Host.Run(0.3f);
+        var rows = game.Host.Stage.FindAll<GildedHeroEntryController>();
+        Assert.True(rows[2].gildButton!.Object.Require<Button>().Interactable);
+        game.Host.Click(rows[0].gildButton!.Object);
+        game.Host.Agree();
+        game.Host.Run(0.3f);
+        Assert.Equal((1, 3), Count());
+        Assert.False(rows[2].gildButton!.Object.Require<Button>().Interactable);
     }
 
     /// <summary>A click with the key held spends them without a question.</summary>

@@ -166,5 +166,6 @@ public sealed class GildedHeroEntryController : Component
             : souls + TextManager.Colorize(hints, HintColor);
     }
 
-    private void OnGildsChanged(HeroModel hero, long before, long after) => _updateDisplay |= hero.id == _heroModel.id;
+    /// <summary>Every row changes: each offers the others' gilds, for souls that have just become fewer.</summary>
+    private void OnGildsChanged(HeroModel hero, long before, long after) => _updateDisplay = true;
 }

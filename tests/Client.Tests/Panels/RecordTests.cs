@@ -57,6 +57,25 @@ public sealed class RecordTests : ClientTest
     }
 
     [Fact]
+    public void The_last_fight_is_dated_by_the_players_own_clock()
+    {
+        string? usual = Environment.GetEnvironmentVariable("TZ");
+        Environment.SetEnvironmentVariable("TZ", "Asia/Tokyo");
+        TimeZoneInfo.ClearCachedData();
+        try
+        {
+            var fight = new DateTimeOffset(2030, 5, 6, 20, 7, 8, TimeSpan.Zero);
+            using var game = PanelScene.Open(StatsPanelTemplate.Build, save => save.newImmortalResults.lastTimeDamageSent = fight.ToUnixTimeMilliseconds());
+            Assert.Contains(game.Host.Stage.FindAll<Label>(), line => line.Text == $"Last Time Immortal Fought: {fight.LocalDateTime:G}");
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("TZ", usual);
+            TimeZoneInfo.ClearCachedData();
+        }
+    }
+
+    [Fact]
     public void A_long_history_opens_without_a_pause()
     {
         using var game = PanelScene.Open(StatsPanelTemplate.Build, save =>

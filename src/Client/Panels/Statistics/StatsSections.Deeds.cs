@@ -52,7 +52,7 @@ static partial class StatsSections
     private static IEnumerable<string> GetLastImmortal()
     {
         var last = Player.GetUserDataModel().newImmortalResults;
-        string time = DateTimeOffset.FromUnixTimeMilliseconds(last.lastTimeDamageSent).ToString("G", CultureInfo.CurrentCulture);
+        string time = DateTimeOffset.FromUnixTimeMilliseconds(last.lastTimeDamageSent).ToLocalTime().ToString("G", CultureInfo.CurrentCulture);
         yield return AddCount(LTexts.last_level_of_immortal_fought_s, last.level);
         yield return AddText(LTexts.last_time_immortal_fought_s, time);
         yield return AddText(LTexts.last_damage_dealt_to_immortal_s, last.lastDamageDealt.ToString());

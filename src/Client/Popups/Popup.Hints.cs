@@ -39,7 +39,7 @@ public static partial class Popup
 
     private static void OnZoneFailed(ZoneModel zone)
     {
-        if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0)
+        if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0 || IsWriting)
             return;
         _lastZoneFailHeight = zone.height;
         if (zone.height == AscensionHintHeight || IsFirstAscensionDue(zone))

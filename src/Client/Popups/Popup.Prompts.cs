@@ -17,10 +17,10 @@ public static partial class Popup
     private static float _calm;
     private static bool _showUnifiedRubyExperiencePopup;
 
-    /// <summary>Nothing is open and no boss is being fought.</summary>
+    /// <summary>Nothing is open, nobody is writing and no boss is being fought.</summary>
     public static bool CanShowPrompt()
     {
-        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait)
+        if (!_assets.Exists() || !_assets.allowPrompts || !Controllers.initialized || GetNumOpenPopups() > 0 || OpenPopups.MustWait || IsWriting)
             return false;
         var game = Game.Instance;
         return !game.started || game.currentZone.isNormalZone && !Controllers.zoneController.IsBossZone(game.currentZone);
@@ -28,10 +28,13 @@ public static partial class Popup
 
     private static bool IsCalm => _calm > CalmSeconds;
 
+    /// <summary>A popup would swallow what the player types.</summary>
+    private static bool IsWriting =>
+        _assets?.Stage.Selection.Current?.Get<TextField>() is { Text.Length: > 0 } or { Composing.Length: > 0 };
+
     internal static void ShowNextWaiting(float seconds)
     {
-        bool isWriting = _assets?.Stage.Selection.Current?.Get<TextField>()?.Text.Length > 0;
-        _calm = !CanShowPrompt() || FieldMessages.AreShown || isWriting ? 0 : _calm + seconds;
+        _calm = !CanShowPrompt() || FieldMessages.AreShown ? 0 : _calm + seconds;
         if (IsCalm && _waiting.TryDequeue(out var show))
             show();
     }

@@ -25,7 +25,7 @@ public static partial class Popup
     /// <summary>All relics that were found since the last frame, in one popup.</summary>
     internal static void ShowAscensionItems()
     {
-        if (_ascensionItemsToShow.Count == 0 || OpenPopups.MustWait)
+        if (_ascensionItemsToShow.Count == 0 || OpenPopups.MustWait || IsWriting)
             return;
         ItemModel[] relics = [.. _ascensionItemsToShow];
         _ascensionItemsToShow.Clear();

@@ -39,6 +39,25 @@ public sealed class HintTests : ClientTest
         Assert.NotNull(game.Host.FindText("Ascend to start over with Hero Souls"));
     }
 
+    [Fact]
+    public void Neither_a_lost_boss_nor_a_found_relic_interrupts_who_is_writing()
+    {
+        using var game = new GameScene();
+        var field = new TextField();
+        game.Host.Stage.Find("GameScreen")!.Children.Add(new SceneObject("Field", field));
+        field.Focus();
+        game.Host.Send(new InputEvent(InputKind.TextComposing, Text: "こんにち")); // In Japanese a whole sentence stays open.
+        game.Host.Step();
+        ZoneEvents.ZoneFailed(Game.Instance.currentZone);
+        Controllers.itemsController.OnGetAscensionItem();
+        game.Host.Run(1);
+        Assert.Equal((0, false), (Popup.GetNumOpenPopups(), Popup.CanShowPrompt()));
+
+        game.Host.Stage.Selection.Select(null);
+        game.Host.Run(1);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
+    }
+
     [Theory]
     [InlineData("desktop")]
     [InlineData("phone")]

@@ -42,10 +42,21 @@ public sealed class AuthTests : ServiceTest
         WaitFor(() => AuthHandler.IsLoggedIn());
         string? token = Tallowmere.AuthToken;
         Tallowmere.AuthToken = "expired";
-        var late = AuthHandler.RetrieveUserProfileAsync();
+        var refused = AuthHandler.RetrieveUserProfileAsync();
         Tallowmere.AuthToken = token;
-        Wait(late);
+        Wait(refused);
         Assert.True(AuthHandler.IsLoggedIn());
+
+        Server.Faults.Add("/profile", global::Server.Hosting.Faults.Answer(500));
+        var failed = AuthHandler.RetrieveUserProfileAsync();
+        Tallowmere.AuthToken = "another";
+        Wait(failed);
+        Assert.True(AuthHandler.IsLoggedIn());
+
+        failed = AuthHandler.RetrieveUserProfileAsync();
+        Tallowmere.AuthToken = null; // The server has refused something else.
+        Wait(failed);
+        Assert.False(AuthHandler.IsLoggedIn());
     }
 
     [Fact]

@@ -97,8 +97,10 @@ public static partial class AuthHandler
         }
         catch (Exception failure)
         {
-            isLoggedIn = false;
             Log.WriteError("Failed to get user profile: " + failure.Message);
+            if (Tallowmere.AuthToken != null && token != Tallowmere.AuthToken)
+                return; // Somebody else has signed in meanwhile.
+            isLoggedIn = false;
             TallowmereAuthEvents.UserRetrieveFailed(Refusals.Tell(failure));
         }
     }

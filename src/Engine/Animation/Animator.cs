@@ -9,8 +9,9 @@ namespace Engine.Animation;
 public sealed class Animator : Component
 {
     /// <summary>A clip that plays, and for how long.</summary>
+    /// <param name="Time">In seconds. A float would stand still after some days.</param>
     /// <param name="IsInStep">Whether the clip was begun at a given moment.</param>
-    private readonly record struct Layer(Clip Clip, float Time, bool IsInStep);
+    private readonly record struct Layer(Clip Clip, double Time, bool IsInStep);
 
     private readonly HashSet<string> _triggers = [];
     private readonly List<SceneObject> _posed = [];
@@ -48,7 +49,7 @@ public sealed class Animator : Component
     public float Length => Clip?.Length ?? 0;
 
     /// <summary>Rounds since the state began: 1 is the end of the first.</summary>
-    public float NormalizedTime => Length > 0 ? _layers[^1].Time / Length : 1;
+    public float NormalizedTime => Length > 0 ? (float)(_layers[^1].Time / Length) : 1;
 
     /// <summary>Begins a state anew, also when it runs already.</summary>
     /// <param name="from">Where to begin, 0 to 1.</param>
@@ -123,9 +124,9 @@ public sealed class Animator : Component
     private void Show(Layer layer, FigureView? figure)
     {
         var clip = layer.Clip;
-        float time = Math.Min(layer.Time, clip.Length);
+        float time = (float)Math.Min(layer.Time, clip.Length);
         if (clip.IsLoop)
-            time = (layer.Time + (clip.IsOutOfStep && !layer.IsInStep ? Object.Id * 0.618034f % 1 * clip.Length : 0)) % clip.Length;
+            time = (float)((layer.Time + (clip.IsOutOfStep && !layer.IsInStep ? Object.Id * 0.618034f % 1 * clip.Length : 0)) % clip.Length);
         foreach (var track in clip.Tracks)
         {
             float value = track.ValueAt(time);

@@ -72,6 +72,16 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_still_runs_after_a_week()
+    {
+        var item = _host.Stage.Add(new SceneObject("Coin", new Animator(_clips)));
+        _host.Step(7 * 24 * 3600);
+        for (int i = 0; i < 30; i++)
+            _host.Step(1 / 60f);
+        Assert.Equal(10, item.Pose.Y, 0.01f);
+    }
+
+    [Fact]
     public void Movement_adds_to_the_place_and_ends_with_the_animator()
     {
         var animator = new Animator(_clips) { Speed = 0 };

@@ -37,6 +37,7 @@ public sealed class ClanRaidPoller : BaseController
         _uid = uid;
         _todaysLegacyRaidState = _yesterdaysLegacyRaidState = LegacyRaidState.Unknown;
         _immortalRaidState = ImmortalRaidState.Unknown;
+        _pendingRaidRewards = _pendingImmortalRaidRewards = _pendingLegacyRaidRewards = false;
         Poll();
     }
 

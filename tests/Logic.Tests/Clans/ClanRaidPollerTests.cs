@@ -50,6 +50,10 @@ public sealed class ClanRaidPollerTests : ClanServerTest, INotificationHandler
         for (int i = 0; i < 3; i++)
             Wait(TimeSpan.FromMinutes(15));
         Assert.Equal(["Collect your Legacy Raid rewards!", "Finish your raid!"], _notifications);
+
+        // Another game on the same machine has earned nothing.
+        TurnTo(Bob);
+        Assert.False(Controllers.clanRaidPoller.HasPendingRaidRewards());
     }
 
     void INotificationHandler.ShowNotification(string title, string message) => _notifications.Add(title);

@@ -18,8 +18,10 @@ internal static class ClanSearch
     /// <summary>Whoever asks again gets to see others, too.</summary>
     private static Clan? Suggest(ClanRequest request)
     {
+        // The game sends the highest zone since the last transcension, but clans are known by the highest zones ever.
+        long best = request.Session.Number($"SELECT highest_zone FROM players WHERE uid = {request.Uid}") ?? 0;
         // Up and down from the player's own zone: that looks at a few clans, however many there are.
-        long zone = request.ReadNumber("highestZoneReached");
+        long zone = Math.Max(request.ReadNumber("highestZoneReached"), best);
         var clans = request.Session.Query(
             $"""
             WITH open_clans AS NOT MATERIALIZED

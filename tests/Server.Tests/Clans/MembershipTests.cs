@@ -175,6 +175,20 @@ public sealed class MembershipTests : ClanTest
         Assert.Contains("\"name\":\"Owls\"", await ada.AskText("findGuild", ("highestZoneReached", "50")));
     }
 
+    [Fact]
+    public async Task Whoever_has_just_transcended_still_finds_players_like_him()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            var master = NewClanPlayer("master" + i);
+            await master.Try("createGuild", ("guildName", (i < 10 ? "Eggs " : "Eagles ") + i));
+            await master.Try("updateGuildRank", ("highestZoneReachedAverage", i < 10 ? "60" : "9000"), ("stop", "0"));
+        }
+        var ada = NewClanPlayer("ada");
+        await ada.Try("updatePlayer", ("highestZone", "9000"));
+        Assert.Contains("\"name\":\"Eagles", await ada.AskText("findGuild", ("highestZoneReached", "60")));
+    }
+
     [Theory]
     [InlineData("", "Name cannot be blank.")]
     [InlineData("\u200B \u3164", "Name cannot be blank.")]

@@ -40,7 +40,7 @@ public sealed partial class UserDataController
     /// <summary>The highest zone finished in this ascension.</summary>
     public int GetHighestFinishedZone() => _userData.highestFinishedZone;
 
-    /// <summary>The highest zone ever finished.</summary>
+    /// <summary>The highest zone finished since the last transcension.</summary>
     public int GetHighestFinishedZonePersist() => _userData.highestFinishedZonePersist;
 
     public int GetTranscendentHighestFinishedZone() => _userData.transcendentHighestFinishedZone;

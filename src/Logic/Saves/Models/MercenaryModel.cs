@@ -2,6 +2,7 @@ using Logic.Core;
 
 namespace Logic.Saves;
 
+/// <summary>A hired mercenary. Points in time are in milliseconds, lengths of time in seconds.</summary>
 public sealed class MercenaryModel : Model
 {
     [Saved] public int rarity;

@@ -2,7 +2,7 @@ using Logic.Core;
 
 namespace Logic.Saves;
 
-/// <summary>An offer of the offers server; the price is in US cents.</summary>
+/// <summary>An offer of the offers server; the price is in US cents, times are in milliseconds (in seconds in the server's answer).</summary>
 public sealed class OfferModel : Model
 {
     [Saved] public uint price;

@@ -2,6 +2,7 @@ using Logic.Core;
 
 namespace Logic.Saves;
 
+/// <summary>The player's own sales; the end of the last one is in seconds of the game's clock.</summary>
 public sealed class SalesModel : Model
 {
     [Saved] public uint _largestPurchaseBundleId;

@@ -5,6 +5,7 @@ using GameScenes;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
+using Logic.Machine;
 using Logic.Saves;
 
 namespace Client.Tests.Popups;
@@ -79,7 +80,8 @@ public sealed class ShopTests : ClientTest
         Popup.ShowYulbrightPresentPopup();
         game.Host.Run(0.3f);
         game.Host.Click("Present");
-        game.Host.Run(1);
+        for (int frame = 0; frame < 60 && game.Host.FindText("60 Yulbright Presents Opened!") == null; frame++)
+            game.Host.Step();
         Assert.NotNull(game.Host.FindText("60 Yulbright Presents Opened!"));
         Assert.Equal(0u, Controllers.christmasGiftController.GetNumUnopenedYulbrightGifts());
         Assert.True(Controllers.rubiesController.GetCurrentRubies() > 0);
@@ -128,14 +130,23 @@ public sealed class ShopTests : ClientTest
     public void An_owned_skin_is_chosen_with_a_click()
     {
         using var game = new GameScene(save => save.autoclickers = 1);
-        Controllers.autoClickController.GrantAutoclickerSkin(4);
+        Controllers.autoClickController.GrantAutoclickerSkin(5);
         Popup.ShowAutoclickerSelectPopup();
         game.Host.Run(0.3f);
         var tiles = game.Host.Stage.FindAll<AutoZararidPurchaseEntryController>();
-        game.Host.Click(tiles.Find(tile => tile.skinId == 4)!.Object);
         game.Host.Click(tiles.Find(tile => tile.skinId == 5)!.Object);
-        Assert.Equal(4u, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
-        Assert.Equal([4u], tiles.Where(tile => tile.checkmarkIcon.Object.Active).Select(tile => tile.skinId));
+        game.Host.Click(tiles.Find(tile => tile.skinId == 4)!.Object);
+        Assert.Equal(5u, Controllers.autoClickController.GetCurrentAutoclickerSkinId());
+        Assert.Equal([5u], tiles.Where(tile => tile.checkmarkIcon.Object.Active).Select(tile => tile.skinId));
+    }
+
+    [Fact]
+    public void Skins_from_shops_that_are_not_there_stay_hidden()
+    {
+        using var game = new GameScene();
+        ServerTimeKeeper.instance.OverrideTimestamp(GameScene.StartTime + 31_536_000_000); // All of them are out by then.
+        Popup.ShowAutoclickerSelectPopup();
+        Assert.Equal([1u, 4u, 0u], game.Host.Stage.FindAll<AutoZararidPurchaseEntryController>().Select(tile => tile.skinId));
     }
 
     private static GameScene OpenShop(double rubies, Action<UserDataModel>? makeUp = null)

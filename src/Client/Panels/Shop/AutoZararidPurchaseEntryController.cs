@@ -33,7 +33,7 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
     public Autoclicker autoZararid = null!;
 
     private bool HasSkin => !isRandom && Controllers.autoClickController.HasAutoclickerSkin(skinId);
-    private bool GrantsBonusAutoclicker => skinId != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID;
+    private bool IsForSale => !HasSkin && _skinData is { purchasable: true };
 
     public void SetSkin(uint id)
     {
@@ -102,11 +102,11 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
         bool isOwned = HasSkin;
         lockIcon.Object.Active = !isRandom && !isOwned;
         if (Platform.IsDesktopDisplay())
-            descriptionText?.Object.Active = !isOwned && !isRandom && GrantsBonusAutoclicker;
+            descriptionText?.Object.Active = IsForSale;
         checkmarkIcon.Object.Active = isOwned && Controllers.autoClickController.GetCurrentAutoclickerSkinId() == skinId;
         autoZararid.Object.Active = !isRandom;
         randomIcon.Object.Active = isRandom;
-        buyButton?.Object.Active = !isOwned && _skinData is { purchasable: true };
+        buyButton?.Object.Active = IsForSale;
     }
 
     private void ShowTooltip()
@@ -125,13 +125,14 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
     {
         if (_skinData is not { } skin)
             return RTexts.randomly_selects_an_owned_autoclicker_skin;
-        bool isForSale = skin.purchasable && !HasSkin;
-        if (!Platform.IsDesktopDisplay())
-            return isForSale ? PTexts.purchasable_for_s_rubies.Localize(skin.mobileRubyPrice) : skin.acquisitionMethod;
         string text = skin.acquisitionMethod;
-        if (isForSale && Platform.inAppPurchases.CanPurchaseAutoclickers())
+        if (!IsForSale)
+            return text;
+        if (!Platform.IsDesktopDisplay())
+            return PTexts.purchasable_for_s_rubies.Localize(skin.mobileRubyPrice);
+        if (Platform.inAppPurchases.CanPurchaseAutoclickers())
             text += "\n\n" + CTexts.click_to_purchase_excl;
-        return GrantsBonusAutoclicker ? $"{text}\n\n{YTexts.you_will_receive_this_skin_and_also_plus_one_autoclicker.Colorize(GiftColor)}" : text;
+        return $"{text}\n\n{YTexts.you_will_receive_this_skin_and_also_plus_one_autoclicker.Colorize(GiftColor)}";
     }
 
     private void OnClick()

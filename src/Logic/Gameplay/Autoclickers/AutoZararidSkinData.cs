@@ -11,7 +11,7 @@ namespace Logic.Gameplay;
 public sealed record AutoZararidSkinData(
     uint id, string itemId, GameText name, GameText acquisitionMethod, uint inventoryFrame)
 {
-    internal static readonly AutoZararidSkinData[] All =
+    public static readonly AutoZararidSkinData[] All =
     [
         new(AutoclickerSkinIds.DEFAULT_AUTOZARARID_ID, "",
             ATexts.auto_zararid_default, TTexts.the_default_auto_zararid_skin, 1),

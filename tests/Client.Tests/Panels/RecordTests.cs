@@ -2,8 +2,10 @@ using Client.Panels;
 using Client.Popups;
 using Client.Ui;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Gameplay;
 using Logic.Machine;
+using Logic.Progression;
 using Logic.Saves;
 
 namespace Client.Tests.Panels;
@@ -102,6 +104,16 @@ public sealed class RecordTests : ClientTest
         game.Host.Run(0.5f);
         Assert.Equal((false, false), (row.outline.IsActive, row.rewardBadge!.Active));
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
+    }
+
+    [Fact]
+    public void Whoever_earned_all_that_can_be_earned_without_an_account_has_all()
+    {
+        using var game = PanelScene.Open(AchievementsPanelTemplate.Build, save => save.achievements = StaticData.GetAllData<AchievementData>()
+            .Where(achievement => achievement.checkFunction != AchievementsController.AccountLogin).ToDictionary(achievement => achievement.id, _ => true));
+        Assert.Equal("100%", game.Host.Stage.FindAll<AchievementsHeaderController>()[0].percentageText!.Text);
+        Assert.All(game.Host.Stage.FindAll<AchievementEntryController>().Where(row => row.Object.IsActiveInScene),
+            row => Assert.True(Controllers.achievementsController.HasAchievement(row.id)));
     }
 
     [Fact]

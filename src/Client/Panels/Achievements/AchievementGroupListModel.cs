@@ -10,6 +10,9 @@ public sealed class AchievementGroupListModel : ListModel
     public override uint[] GetIdsInList() =>
         [.. Enumerable.Range(1, Controllers.achievementsController.GetTotalAchievementGroups()).Select(id => (uint)id)];
 
+    public override bool IsEntryVisible(uint id) =>
+        AchievementListModel.CanBeHad(Controllers.achievementsController.GetAchievementGroup(id)!.GetFirstAchievementId());
+
     public override TabButtonType GetTabType() => TabButtonType.AchievementsTab;
 
     public override EntryController InitializeEntry(SceneObject entry, uint entryId)

@@ -1,6 +1,8 @@
 using Client.Ui;
 using Engine.Scenes;
 using Logic.Content;
+using Logic.Gameplay;
+using Logic.Progression;
 
 namespace Client.Panels;
 
@@ -16,6 +18,12 @@ public sealed class AchievementListModel : ListModel
             .Select(achievement => achievement.id),
     ];
 
+    /// <summary>Where nobody can sign in, the achievement for that is neither shown nor counted, unless it is earned.</summary>
+    internal static bool CanBeHad(uint id) =>
+        StaticData.GetData<AchievementData>(id)!.checkFunction != AchievementsController.AccountLogin
+        || AccountOptions.AreOffered || Controllers.achievementsController.HasAchievement(id);
+
+    public override bool IsEntryVisible(uint id) => CanBeHad(id);
     public override int GetScrollId() => ScrollMemory.ACHIEVEMENT_SCROLL_ID;
     public override TabButtonType GetTabType() => TabButtonType.AchievementsTab;
 

@@ -48,7 +48,7 @@ public sealed class AchievementsHeaderController : Component
 
     private void UpdateDisplay()
     {
-        uint[] all = StaticData.GetAllIDs<AchievementData>();
+        uint[] all = [.. StaticData.GetAllIDs<AchievementData>().Where(AchievementListModel.CanBeHad)];
         _numTotalAchievements = all.Length;
         _numCompletedAchievements = all.Count(Controllers.achievementsController.HasAchievement);
         float ratio = _numCompletedAchievements / _numTotalAchievements;

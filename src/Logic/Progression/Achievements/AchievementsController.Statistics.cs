@@ -8,7 +8,7 @@ namespace Logic.Progression;
 /// <summary>The statistics that achievements can ask for, by the names that the content uses.</summary>
 public sealed partial class AchievementsController
 {
-    private const string AccountLogin = "tallowmereLogin";
+    public const string AccountLogin = "tallowmereLogin";
 
     private static readonly Dictionary<string, AchievementFuncFlag> _statistics = new()
     {

@@ -46,6 +46,21 @@ public sealed class NewsTests
     }
 
     [Fact]
+    public void Nobody_is_sent_to_a_support_that_is_not_there()
+    {
+        using var game = new GameScene();
+        GameEvents.LoadSaveDataError("broken");
+        game.Host.Run(0.7f);
+        Assert.NotNull(game.Host.FindText("There was a problem loading your save data."));
+        Assert.Null(game.Host.FindText("support team"));
+
+        Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null);
+        game.Host.Run(0.7f);
+        Assert.NotNull(game.Host.FindText("The save is too large."));
+        Assert.Null(game.Host.FindText("support team"));
+    }
+
+    [Fact]
     public void The_notice_of_catching_up_stays_until_it_is_done()
     {
         using var game = new GameScene();

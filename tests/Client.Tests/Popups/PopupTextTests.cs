@@ -52,4 +52,22 @@ public sealed class PopupTextTests
             game.Host.Step();
         }
     }
+
+    [Theory]
+    [InlineData("desktop")]
+    [InlineData("phone")]
+    public void Without_a_server_nothing_speaks_of_clans(string display)
+    {
+        using var game = new GameScene(save => save.highestFinishedZonePersist = 100, arguments: ["--display", display]);
+        foreach (var (name, show) in _popups)
+        {
+            show();
+            game.Host.Run(0.3f);
+            if (name == "settings")
+                game.Host.Click(game.Host.FindText("Gameplay")!.Object);
+            Assert.DoesNotContain(game.Host.VisibleTexts(), text => text.Contains("clan", StringComparison.OrdinalIgnoreCase));
+            Popup.CloseAllPopups();
+            game.Host.Step();
+        }
+    }
 }

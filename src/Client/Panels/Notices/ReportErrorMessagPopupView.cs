@@ -30,7 +30,8 @@ public sealed class ReportErrorMessagPopupView : Component
         _fullError = $"{failure.Message}\n{failure.StackTrace}";
         if (!string.IsNullOrEmpty(additionalInfo))
             _fullError += "\n\n" + additionalInfo;
-        TextFuncs.SetText(errorText, $"{failure.Message}\n\n{PTexts.please_use_the_buttons_below_to_copy_the_error_message}");
+        string request = EngineFuncs.HasSupportAddress ? $"\n\n{PTexts.please_use_the_buttons_below_to_copy_the_error_message}" : "";
+        TextFuncs.SetText(errorText, failure.Message + request);
     }
 
     protected override void OnStarted()

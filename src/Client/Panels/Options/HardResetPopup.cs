@@ -3,6 +3,7 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
+using Logic.Gameplay;
 using Logic.Saves;
 using Logic.Texts;
 
@@ -26,12 +27,10 @@ public sealed class HardResetPopup : Component
     protected override void OnStarted()
     {
         TextFuncs.SetText(header, HTexts.hard_reset_you_will_lose_everything);
-        TextFuncs.SetText(message, string.Join("\n\n", (string[])
-        [
-            ATexts.are_you_sure_you_want_to_hard_reset,
-            YTexts.you_will_not_keep_your_rubies,
-            BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans,
-        ]));
+        string warning = $"{ATexts.are_you_sure_you_want_to_hard_reset}\n\n{YTexts.you_will_not_keep_your_rubies}";
+        if (Controllers.guildController.AreClansOffered())
+            warning += "\n\n" + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans;
+        TextFuncs.SetText(message, warning);
         loadingAnimation.Active = false;
         confirmButton.SetCallback(OnOkayPressed).Hesitate();
         UpdateConfirmMessage();

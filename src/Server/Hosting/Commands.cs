@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Text.Json;
+using Logic.Economy;
 using Logic.Machine;
+using Logic.Saves;
 using Server.Data;
 using Server.Rewards;
 
@@ -16,7 +18,7 @@ internal sealed class Commands(Database database, ServerClock clock)
         offer SKU CENTS HOURS ITEM=AMOUNT... [--name TEXT] [--description TEXT] [--image ADDRESS]
         announce TITLE TEXT [--button TEXT --link ADDRESS] [--image ADDRESS]
 
-        A reward is TYPE=AMOUNT, with one of these types: {RewardItem.Kinds}.
+        A reward is {RewardItem.Kinds}.
         """;
 
     /// <summary>Answers what it has done.</summary>
@@ -68,13 +70,15 @@ internal sealed class Commands(Database database, ServerClock clock)
 
     private string MakeOffer(string sku, int cents, int hours, string[] items, LaunchArguments options)
     {
-        string rewards = JsonSerializer.Serialize(items.Select(item => item.Split('=')).ToDictionary(
-            parts => parts[0], parts => ReadNumber(parts.ElementAtOrDefault(1) ?? "")));
+        var rewards = items.Select(item => item.Split('=')).ToDictionary(
+            parts => parts[0], parts => (double)ReadNumber(parts.ElementAtOrDefault(1) ?? ""));
+        if (!ShopPurchaseController.CanGrant(new OfferModel { rewards = rewards }))
+            throw new FormatException($"Games would not show it: it holds too much, or something else than {string.Join(", ", ShopPurchaseController.OfferItems)}.");
         string name = options.Has("name") ? options.Get("name") : sku;
         Execute(
             $"""
             INSERT INTO offers (sku, name, description, image, price, seconds, rewards)
-            VALUES ({sku}, {name}, {options.Get("description")}, {options.Get("image")}, {cents}, {hours * 3600L}, {rewards})
+            VALUES ({sku}, {name}, {options.Get("description")}, {options.Get("image")}, {cents}, {hours * 3600L}, {JsonSerializer.Serialize(rewards)})
             """);
         return $"Players may get the offer {name} from now on.";
     }

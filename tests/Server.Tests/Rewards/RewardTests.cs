@@ -83,6 +83,8 @@ public sealed class RewardTests : ServerTest
     [InlineData("gold=NaN")]
     [InlineData("gold")]
     [InlineData("pearls=5")]
+    [InlineData("auto_zararid_skin=1")]
+    [InlineData("auto_zararid_skin=99")]
     public void Nobody_can_make_a_reward_that_no_game_grants(string reward) =>
         Assert.Throws<FormatException>(() => Server.Run("coupon", "CODE", reward));
 

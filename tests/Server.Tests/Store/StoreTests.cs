@@ -58,8 +58,9 @@ public sealed class StoreTests : ServerTest
     [Fact]
     public async Task An_offer_starts_now_and_is_none_that_the_game_has_had()
     {
-        Server.Run("offer", "bundle_a", "499", "24", "rubies=500", "--name", "Chest & more");
-        Server.Run("offer", "bundle_b", "999", "1", "rubies=900");
+        Server.Run("offer", "bundle_a", "499", "24", "ruby=500", "--name", "Chest & more");
+        Server.Run("offer", "bundle_b", "999", "1", "ruby=900");
+        Assert.Throws<FormatException>(() => Server.Run("offer", "bundle_c", "999", "1", "rubies=900")); // Rewards say it so, games show no such offer.
         var ada = NewPlayer("ada");
         Server.Clock.Hold();
         // The purchases of years stand in the address.
@@ -70,7 +71,7 @@ public sealed class StoreTests : ServerTest
         var first = (await Ask("""["2"]"""))!;
         Assert.Equal(("bundle_a", "Chest & more", 499, 86400, Server.Clock.Now / 1000), (
             (string?)first["sku"], (string?)first["name"], (int)first["price"]!, (int)first["duration"]!, (long)first["startTime"]!));
-        Assert.Equal(500, (double)first["rewards"]!["rubies"]!);
+        Assert.Equal(500, (double)first["rewards"]!["ruby"]!);
         Assert.Equal("bundle_b", (string?)(await Ask("""["1"]"""))!["sku"]);
         Assert.Null(await Ask("""["1","2"]"""));
         Assert.NotNull(await Ask("nonsense"));

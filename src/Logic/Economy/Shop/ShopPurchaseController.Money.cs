@@ -135,11 +135,14 @@ public sealed partial class ShopPurchaseController
 
     private static long GetWorth(string itemId) => FindSkin(itemId)?.mobileRubyPrice ?? _rubyCosts.GetValueOrDefault(itemId);
 
+    /// <summary>What offers may hold.</summary>
+    public static IEnumerable<string> OfferItems => _goods.Keys.Concat(AutoZararidSkinData.ForSale.Select(skin => skin.itemId));
+
     /// <summary>Whether all that an offer promises can be given. It comes from a server, which can be wrong.</summary>
-    internal static bool CanGrant(OfferModel offer) => offer.rewards.Count > 0 && offer.rewards.All(reward =>
+    public static bool CanGrant(OfferModel offer) => offer.rewards.Count > 0 && offer.rewards.All(reward =>
     {
         bool isCurrency = reward.Key is IAPItemIds.RUBIES or RubyItemIds.HERO_SOUL_X_1;
-        return (_goods.ContainsKey(reward.Key) || FindSkin(reward.Key) is { purchasable: true })
+        return OfferItems.Contains(reward.Key)
             && double.IsInteger(reward.Value) && reward.Value >= 1
             && reward.Value <= (isCurrency ? MostCurrencyInOffer : MostInOffer);
     });

@@ -49,6 +49,8 @@ public sealed class TestServer
             answer = Answers(request);
         }
         context.Response.StatusCode = answer.Status;
+        if (answer.Status == 302)
+            context.Response.Headers.Location = "/elsewhere";
         if (answer.Status == 204)
             return;
         context.Response.ContentType = answer.ContentType;

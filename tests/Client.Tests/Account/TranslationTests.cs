@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Client.Account;
 using Logic.Core;
 using Logic.Machine;
@@ -8,11 +9,13 @@ public sealed class TranslationTests : ClientTest
 {
     public TranslationTests() => Platform.Install(new FileBridge(new LaunchArguments(), new HostServices()));
 
+    /// <summary>A single word can be the same in two languages.</summary>
     [Fact]
-    public void Every_language_of_the_game_has_every_text()
+    public void Every_language_of_the_game_has_every_sentence()
     {
         var texts = TranslationManager.Instance;
-        string[] keys = ["Log in", "Back to {game}", "@verify_email_instructions", "@accept_terms"];
+        var all = JsonSerializer.Deserialize<Dictionary<string, string>>(Platform.GetFileContent("Lang/en.json"))!;
+        string[] keys = [.. all.Keys.Where(key => all[key].Contains(' '))];
         string[] english = [.. keys.Select(texts.Get)];
         foreach (string language in LanguageManager.GetRegisteredLanguages().Skip(1))
         {

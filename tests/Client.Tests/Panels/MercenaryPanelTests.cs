@@ -145,7 +145,7 @@ public sealed class MercenaryPanelTests : ClientTest
         game.Host.Run(0.3f);
         Assert.Equal(5, Controllers.mercenaryController.GetMercenaryCount());
         Assert.InRange(Controllers.rubiesController.GetCurrentRubies(), 600, 620);
-        Assert.DoesNotContain(game.Host.VisibleTexts(), text => text.StartsWith("Hire", StringComparison.Ordinal));
+        Assert.Null(game.Host.Stage.Find("HireButton"));
     }
 
     [Fact]

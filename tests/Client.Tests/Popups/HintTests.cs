@@ -13,7 +13,7 @@ public sealed class HintTests : ClientTest
     [Fact]
     public void Who_lost_to_a_boss_is_told_what_to_do_until_it_is_enough()
     {
-        using var game = new GameScene();
+        using var game = new GameScene(arguments: ["--display", "phone"]); // A desktop gives each hint once a run anyway.
         var zone = Game.Instance.currentZone;
         ZoneEvents.ZoneFailed(zone);
         game.Host.Run(0.7f);
@@ -105,6 +105,10 @@ public sealed class HintTests : ClientTest
         game.Host.Stage.Selection.Select(null);
         game.Host.Run(5);
         Assert.Equal((1, true), (Popup.GetNumOpenPopups(), Controllers.userDataController.HasSeenZone100Tip()));
+        Popup.CloseAllPopups();
+        ZoneEvents.ZoneFinished(new ZoneModel { height = 100 });
+        game.Host.Run(5);
+        Assert.Equal(0, Popup.GetNumOpenPopups());
     }
 
     [Fact]

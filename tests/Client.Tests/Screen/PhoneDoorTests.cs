@@ -35,7 +35,7 @@ public sealed class PhoneDoorTests : IDisposable
     [Theory]
     [InlineData("Leaderboard", "Simulated games service")]
     [InlineData("GamesService", "Simulated games service")]
-    [InlineData("EarnRubies", "Rubies")]
+    [InlineData("EarnRubies", "Would you like to watch an Ad")]
     [InlineData("PrivacyOptions", "Here the videos' maker would ask")]
     [InlineData("Recover", "No old cloud save was found")]
     public void The_menu_leads_to_the_services(string button, string expected)

@@ -45,12 +45,14 @@ public sealed class AdTests : IDisposable
     public void A_video_that_never_comes_ends_the_waiting()
     {
         Videos.IsOnline = false;
-        AppLovinRewardedVideoLoader.offlineProgressVideoLoader.RequestVideo(() => { });
+        Videos.Show(AppLovinRewardedVideoLoader.offlineProgressVideoLoader.AdUnitId); // The one that is there already.
+        Host.Run(0.1f);
+        Host.Click("Leave early");
         Popup.ShowOfflineGoldAdPrompt(100);
         Host.Run(0.2f);
         Host.Click("Yes");
-        Host.Run(0.2f);
-        Assert.Equal(1, Popup.GetNumOpenPopups());
+        Host.Run(1);
+        Assert.NotNull(Host.FindText("There is no ad available"));
     }
 
     [Fact]

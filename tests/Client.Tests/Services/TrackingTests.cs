@@ -20,6 +20,7 @@ public sealed class TrackingTests : ServiceTest
     public void Without_consent_nobody_hears_anything()
     {
         Open(consents: false);
+        Game.Stage.Add(new SceneObject("Attribution", new AppsFlyerHandler()));
         Play();
         Assert.Empty(_events);
         Assert.Empty(Recorder.Records);

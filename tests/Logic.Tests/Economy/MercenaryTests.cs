@@ -97,7 +97,7 @@ public sealed class MercenaryTests : LogicTest
 
         Machine.Milliseconds += 12 * Hour;
         Assert.Equal(43_200, Mercenaries.GetRemainingTime(mercenary));
-        Mercenaries.ReduceMercenaryQuestTime(12);
+        Controllers.timelapseController.BuyTimelapse(12);
         Assert.True(Mercenaries.HasFinishedQuest(mercenary));
         Assert.True(Mercenaries.CheckUpdate());
         Mercenaries.MarkUpdatesAsChecked();

@@ -1,5 +1,6 @@
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Saves;
 
 namespace Logic.Tests.Gameplay;
 
@@ -111,7 +112,7 @@ public sealed class ClickableTests : PlayedGameTest
     {
         Clickables.SpawnClickable(8);
         Clickables.SpawnFloater();
-        ClickablesController.Reset();
+        Controllers.Import(new UserDataModel());
         Assert.Equal(["clickable", "floater", "floater gone"], _events);
         Assert.False(Clickables.HandleClickableClicked());
     }
@@ -130,8 +131,10 @@ public sealed class ClickableTests : PlayedGameTest
         Assert.True(Clickables.HandleMiniGameClickableClicked());
         Assert.True(Game.Instance.currentZone.isMiniGameZone);
         Assert.False(Clickables.HandleMiniGameClickableClicked());
+        Machine.Milliseconds += 28_800_000;
         Step(1);
-        Machine.Milliseconds += 28_800_001;
+        Assert.Equal(["invitation"], _events);
+        Machine.Milliseconds++;
         Step(1);
         Assert.Equal(["invitation", "invitation"], _events);
     }

@@ -113,7 +113,7 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void A_special_fight_allows_no_skills()
+    public void Skills_can_be_switched_off()
     {
         Skills.DisableSkillActivation();
         Cast(1);
@@ -122,10 +122,10 @@ public sealed class SkillTests : PlayedGameTest
     }
 
     [Fact]
-    public void Time_away_cools_skills_down()
+    public void Bought_hours_cool_skills_down()
     {
         Cast(3, 8);
-        Skills.ReduceCooldowns(0.5);
+        Controllers.timelapseController.BuyTimelapse(0.5f);
         Assert.Equal((0, 15 * Hour / 2), (Skills.GetSkillCooldown(3), Skills.GetSkillCooldown(8)));
     }
 

@@ -158,6 +158,7 @@ public sealed class ZoneTests : PlayedGameTest
     public void An_immortal_meets_three_autoclickers_and_no_clickstorm()
     {
         Controllers.autoClickController.AddAutoclickers(5);
+        Save.skillClickstormAutoclickers = 1;
         Save.skillClickstormEnd = Save.skillWildGoldEnd = long.MaxValue;
         var fight = FightModel.GetNewImmortalFightModel(7, false, false, false);
         fight.startLife = 123;

@@ -17,6 +17,9 @@ public sealed class SaveFileTests : LogicTest, IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
+    /// <summary>The way that the game itself takes to its files.</summary>
+    private FileBridge OpenFolder() => new(new LaunchArguments("--data", _folder), new HostServices());
+
     [Fact]
     public void The_save_lies_in_the_folder_that_was_asked_for()
     {
@@ -90,7 +93,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     [Fact]
     public async Task A_copy_of_a_whole_save_is_renewed_every_hour()
     {
-        var files = new DesktopSaveDataHandler(_folder);
+        var files = OpenFolder();
         await files.SaveUserData("{\"rubies\":1}");
         await files.SaveUserData("{\"rubies\":2}");
         Assert.Equal("{\"rubies\":1}", files.LoadSaveCopy());
@@ -110,7 +113,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     [Fact]
     public void Damaged_saves_are_kept_each_under_a_name_of_its_own()
     {
-        var files = new DesktopSaveDataHandler(_folder);
+        var files = OpenFolder();
         Assert.Equal("", files.KeepDamagedSave());
         foreach (string text in (string[])["first", "second"])
         {
@@ -129,7 +132,7 @@ public sealed class SaveFileTests : LogicTest, IDisposable
     {
         byte[] played = [.. "played"u8, 0xff]; // The last letter is damaged.
         File.WriteAllBytes(Path.Combine(_folder, file), played);
-        var files = new DesktopSaveDataHandler(_folder);
+        var files = OpenFolder();
         files.KeepReplacedSave();
         // A program that dies before the new game is saved finds the old one at its next start.
         Assert.Equal(played, File.ReadAllBytes(Path.Combine(_folder, file)));
@@ -174,13 +177,13 @@ public sealed class SaveFileTests : LogicTest, IDisposable
             using var writer = StartWriter();
             while (!File.Exists(saveFile) && !writer.HasExited)
                 await Task.Delay(1);
-            await Task.Delay(System.Random.Shared.Next(30));
+            // What can be read at any moment is what a kill would leave then.
+            string[] found = [.. Enumerable.Range(0, 20).Select(_ => File.ReadAllText(saveFile))];
             Assert.False(writer.HasExited);
             writer.Kill();
             await writer.WaitForExitAsync();
 
-            string text = File.ReadAllText(saveFile);
-            Assert.Equal(new string(text[0], TextLength), text);
+            Assert.All(found.Append(File.ReadAllText(saveFile)), text => Assert.Equal(new string(text[0], TextLength), text));
         }
     }
 

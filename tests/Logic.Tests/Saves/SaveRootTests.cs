@@ -62,21 +62,35 @@ public sealed class SaveRootTests : LogicTest
         activityRoller primalNumberGenerator epicRoller yulbrightRoller
         """;
 
-    private static string[] SavedKeys => Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-
-    private static readonly string[] _absentInNewSaves =
-    [
-        "autoBackupAlias", "uniqueId", "passwordHash", "tessikId", "readPatchNumber", "email", "adCampaign", "adRetargetId",
-        "ticketsUsed", "language", "saveOrigin", "subscribedEmail", "platform", "storeUserId",
-        "lastPromoClickableClaimedYmd", "steamPendingStats", "steamPendingAchievements",
-    ];
-
-    [Fact]
-    public void A_new_save_has_the_known_keys_in_their_order()
+    /// <summary>Of the records within a save, those that hold what players have earned and bought.</summary>
+    [Theory]
+    [InlineData(typeof(UserDataModel), Keys)]
+    [InlineData(typeof(HeroesModel), "maxSize heroes")]
+    [InlineData(typeof(HeroModel), "level epicLevel locked damageMultiplier upgradeDamageMultiplier id uid")]
+    [InlineData(typeof(AncientsModel), "numPurchased ancientsRoller numRerolls rerollSoulsSpent artificiallyRaisedAncients ancients")]
+    [InlineData(typeof(AncientModel), "id uid locked purchaseTime level spentHeroSouls")]
+    [InlineData(typeof(OutsidersModel), "outsiders")]
+    [InlineData(typeof(OutsiderModel), "id uid level spentAncientSouls")]
+    [InlineData(typeof(ItemsModel), "gotAscensionItem ascensionItemsRoller bonusZoneRoller salvagePoints items slots _currentUids")]
+    [InlineData(typeof(ItemModel), """
+        name type uid level rarity imageId bonusType1 bonusType2 bonusType3 bonusType4 upgradeCount bonus1Distribution
+        bonus2Distribution bonus3Distribution bonus4Distribution bonus1Level bonus2Level bonus3Level bonus4Level
+        """)]
+    [InlineData(typeof(MercenariesModel), "startRecruitTime questRoller mercRoller mercNameRoller mercenaries questOptions")]
+    [InlineData(typeof(MercenaryModel), """
+        rarity statId lastQuestRewardType bonusLives level assetId slotId experience lastQuestRewardQty timeToDie createTime
+        questResult lastQuestStartTime lastQuestDuration name roller
+        """)]
+    [InlineData(typeof(OffersModel), "currentOffer offerHistory offersBeingBought")]
+    [InlineData(typeof(OfferModel), "price id sku rewards")]
+    public void Saves_have_the_known_keys_in_their_order(Type type, string keys)
     {
-        using var json = JsonDocument.Parse(new UserDataModel().ToJsonString());
+        var record = (Model)Activator.CreateInstance(type)!;
+        ModelFiller.Fill(record);
+        using var json = JsonDocument.Parse(record.ToJsonString());
+        string[] known = keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
-        Assert.Equal(SavedKeys.Except(_absentInNewSaves), json.RootElement.EnumerateObject().Select(key => key.Name).Intersect(SavedKeys));
+        Assert.Equal(known, json.RootElement.EnumerateObject().Select(key => key.Name).Intersect(known));
     }
 
     [Fact]
@@ -153,6 +167,8 @@ public sealed class SaveRootTests : LogicTest
 
     [Theory]
     [InlineData("rubies achievements mercenaries outsiders numberOfTranscensions purchaseHistory totalKills autoclickers language", true, true)]
+    [InlineData("passwordHash purchaseHashes paidForRubyMultiplier fasterMonsterRespawns dlcAutoclickers freeRespecs", true, true)]
+    [InlineData("immortalSouls pendingRaidRubies newClanRaidClassLevel forgeCoals unopenedYulbrightPresents", true, true)]
     [InlineData("ancients items highestFinishedZonePersist highestGold collectedAchievements", true, false)]
     [InlineData("gold heroCollection upgrades highestFinishedZone skillCooldowns baseClickDamage", false, false)]
     public void Next_worlds_keep_what_the_marks_say(string members, bool survivesAscension, bool survivesTranscension)

@@ -71,12 +71,12 @@ public sealed class RequestTests : SdkTest
     });
 
     [Fact]
-    public void The_token_goes_to_no_other_address() => Play(async () =>
+    public void Nothing_is_sent_on_to_another_address() => Play(async () =>
     {
-        Tallowmere.AuthToken = "secret";
         Answer("{}", 302);
         var failure = await Assert.ThrowsAsync<TallowmereNetworkException>(() => TallowmereHttpClient.SendJsonAsync("GET", Server.Address));
         Assert.Equal(302, failure.Status);
+        Assert.Single(Server.Requests);
     });
 
     [Fact]

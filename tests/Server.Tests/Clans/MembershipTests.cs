@@ -84,8 +84,13 @@ public sealed class MembershipTests : ClanTest
         var clan = await NewClan("ada", "bob");
         var eve = NewClanPlayer("eve");
         await eve.Try("createGuild", ("guildName", "Ravens"));
-        Assert.NotNull(await clan[1].Try("kickGuildMember", ("uidToKick", "ada")));
-        Assert.NotNull(await clan[1].Try("requestNewRaidLock", ("isLocked", "true")));
+        string[] decisions =
+        [
+            "kickGuildMember", "changeGuildMaster", "acceptGuildRequest", "rejectGuildRequest", "acceptGuildAutoJoin",
+            "cancelGuildAutoJoin", "requestNewRaidLock", "updateGuildRank", "disbandGuild",
+        ];
+        foreach (string decision in decisions)
+            Assert.Equal("Only the clan master can do that.", await clan[1].Try(decision, ("newGuildMasterUid", "bob")));
         await eve.Try("kickGuildMember", ("uidToKick", "bob"));
         Assert.Equal(2, (await clan[0].GetInfo()).guildMembers.Count);
 
@@ -104,10 +109,10 @@ public sealed class MembershipTests : ClanTest
     {
         var clan = await NewClan("ada", "bob");
         var thief = new ClanPlayer(Server, NewPlayer("ada")) { Credential = "guess" };
-        Assert.Equal("The clan server does not recognize your game.", await thief.Try("kickGuildMember", ("uidToKick", "bob")));
 
-        foreach (string script in (string[])["getGuildInfo", "findGuild", "getGuildMessages", "getNewRaid", "updatePlayer"])
+        foreach (string script in (string[])["getGuildInfo", "findGuild", "getGuildMessages", "getNewRaid", "updatePlayer", "kickGuildMember"])
         {
+            Assert.Equal("The clan server does not recognize your game.", await thief.Try(script));
             string answer = await clan[1].AskText(script);
             Assert.DoesNotContain("credential", answer);
             Assert.DoesNotContain("password", answer, StringComparison.OrdinalIgnoreCase);

@@ -38,16 +38,18 @@ public sealed class DatabaseTests : IDisposable
     public async Task Nobody_who_reads_waits_for_those_who_write()
     {
         using var database = new Database(DataFile);
-        using var gate = new ManualResetEventSlim();
+        using ManualResetEventSlim isWriting = new(), gate = new();
         var change = database.WriteAsync(session =>
         {
             session.Execute($"INSERT INTO subscribers (email, subscribed_at) VALUES ('ada', 0)");
-            gate.Wait();
+            isWriting.Set();
+            gate.Wait(30_000); // Whoever waits for it finds the new row.
         });
-        using (var reading = database.Open())
-            Assert.Equal(0, reading.Number($"SELECT count(*) FROM subscribers"));
+        Assert.True(isWriting.Wait(30_000));
+        using var reading = database.Open();
+        Assert.Equal(0, reading.Number($"SELECT count(*) FROM subscribers"));
         gate.Set();
-        await change;
+        await change; // Without the journal it would fail: it can't end before the reader.
     }
 
     [Fact]

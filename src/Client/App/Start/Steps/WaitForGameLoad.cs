@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.Popups;
 using Logic.Texts;
 
 namespace Client.App;
@@ -18,9 +19,10 @@ sealed class WaitForGameLoad : StartupProcedure
         GameHandler.LoadAssetsForCurrentZone();
     }
 
+    /// <summary>The title's popups close with it, and one of them may say that the save can't be played.</summary>
     public override void Update()
     {
-        finished = GameHandler.initialAssetsLoaded && ZoneAssets.AssetsLoaded();
+        finished = GameHandler.initialAssetsLoaded && ZoneAssets.AssetsLoaded() && Popup.GetNumOpenPopups() == 0;
         ZoneAssets.GetLoadStats(out int totalToLoad, out int totalLoaded);
         if ((totalToLoad, totalLoaded) == (_totalToLoad, _totalLoaded))
         {

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Client.App;
 using Client.Popups;
+using Client.Services;
 using Client.Ui;
 using Engine.Assets;
 using Engine.Inputs;
@@ -107,6 +108,21 @@ public sealed class StartTests : ClientTest
         Assert.Equal(language, Controllers.userDataController.GetLanguage());
     }
 
+    /// <summary>Also without a server.</summary>
+    [Fact]
+    public void Crash_reports_begin_when_the_player_has_agreed()
+    {
+        var recorder = new RecordedTracking();
+        Kits.Crashes = recorder;
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.FindText("Accept and Continue") != null);
+        Assert.Empty(recorder.Records);
+        Host.Run(0.6f);
+        Host.Click(Host.FindText("Accept and Continue")!.Object);
+        Play();
+        Assert.StartsWith("crash reports", Assert.Single(recorder.Records));
+    }
+
     [Theory]
     [InlineData(DisplayKind.Desktop)]
     [InlineData(DisplayKind.Phone)]
@@ -125,6 +141,24 @@ public sealed class StartTests : ClientTest
         WaitFor(() => Game.Instance.started);
         SaveManager.Reset();
         Assert.Equal(SaveDataResult.SUCCESS, SaveManager.Save(false).status);
+    }
+
+    [Fact]
+    public void A_game_that_is_never_saved_begins_when_the_player_has_read_so()
+    {
+        Machine.Display = DisplayKind.Phone; // Which doesn't wait for a click.
+        Machine.Save = new UserDataModel { rubies = 5, prevLoginTimestamp = 1, language = "en-us" }.ToJsonString();
+        GameEvents.OfflineProgressPerformed += _ =>
+        {
+            if (Controllers.rubiesController.GetCurrentRubies() == 5)
+                throw new InvalidOperationException("Simulated.");
+        };
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => GameHandler.initialAssetsLoaded);
+        Host.Run(1);
+        Assert.NotNull(Host.FindText("nothing is saved"));
+        Host.Tap(Key.Escape);
+        WaitFor(() => Game.Instance.started);
     }
 
     [Fact]

@@ -101,6 +101,16 @@ public sealed class TrackingTests : ServiceTest
             .Select(record => record.Split('"')[3]));
     }
 
+    [Fact]
+    public void A_new_game_has_not_agreed_yet()
+    {
+        Open(consents: true);
+        Game.Stage.Add(new SceneObject("Attribution", new AppsFlyerHandler()));
+        Game.Step();
+        SaveManager.Reset();
+        Assert.Equal("attribution stopped", Recorder.Records[^1]);
+    }
+
     private static void Play()
     {
         ZoneEvents.ZoneChunkFirstTime(new ZoneModel { level = 20 });

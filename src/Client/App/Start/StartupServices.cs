@@ -18,6 +18,9 @@ public static class StartupServices
     /// <summary>Finds out where the player has heard of the game.</summary>
     public static Func<StartupProcedure>? Attribution { get; set; }
 
+    /// <summary>Whether a connected service learns something about players who agree.</summary>
+    public static bool AreCollecting { get; set; }
+
     /// <summary>Steps that begin once the game runs.</summary>
     public static List<Func<StartupProcedure>> AfterStart { get; } = [];
 }

@@ -23,6 +23,7 @@ public static class ServiceSteps
         StartupServices.SignIn = () => new SignInProcedure();
         StartupServices.ServiceClient = () => new StartTallowmereSDK();
         StartupServices.Attribution = Kits.Attribution.IsThere ? () => new StartAppsflyer() : null;
+        StartupServices.AreCollecting = Kits.Attribution.IsThere || Kits.RevenueAttribution.IsThere || Kits.Crashes.IsThere;
         StartupServices.AfterStart.AddRange([() => new StartAnnoucements(), () => new StartAnalytics(), () => new StartCoupons()]);
         // What is paid out belongs to the game as it is after its start.
         GameEvents.GameStarted += () => Stage.Current.Tasks.NextFrame(StartKits);

@@ -121,7 +121,9 @@ public sealed class AppsFlyerHandler : Component, IOffersListener
         if (!_authorized)
             return;
         Kits.Attribution.Stop();
-        Kits.Attribution.Start();
+        _authorized = HasConsent; // Another game has an answer of its own, and a new one has none yet.
+        if (_authorized)
+            Kits.Attribution.Start();
     }
 
     private void OnConversionData(string? json)

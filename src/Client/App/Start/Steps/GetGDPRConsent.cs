@@ -9,7 +9,7 @@ sealed class GetGDPRConsent : StartupProcedure
 {
     protected override void OnStart()
     {
-        bool isCollecting = URLs.TALLOWMERE_SDK_URL.Length > 0 || URLs.TRACKING_URL.Length > 0 || StartupServices.Attribution != null;
+        bool isCollecting = URLs.TALLOWMERE_SDK_URL.Length > 0 || URLs.TRACKING_URL.Length > 0 || StartupServices.AreCollecting;
         finished = !isCollecting || Controllers.userDataController.HasAcceptedPrivacyPolicy() || Popup.ShowGDPRPolicyPopup() == null;
     }
 

@@ -27,4 +27,18 @@ public sealed class AnnouncementTests : ServiceTest
         Game.Run(1);
         Assert.Equal(0, Popup.GetNumOpenPopups());
     }
+
+    [Fact]
+    public void News_that_nobody_has_closed_come_again()
+    {
+        OpenGame();
+        Server.Run("announce", "A new land", "Go and see.");
+        for (int start = 0; start < 2; start++)
+        {
+            var isOpen = HoldUp("/announcements/latest");
+            OpenGame();
+            isOpen.SetResult();
+            WaitForText("Go and see.");
+        }
+    }
 }

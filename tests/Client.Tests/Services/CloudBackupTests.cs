@@ -87,6 +87,25 @@ public sealed class CloudBackupTests : ServiceTest
         }
     }
 
+    [Fact]
+    public void A_notice_of_a_newer_game_that_nobody_has_closed_comes_again()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        GoOnElsewhere(Rows().Single().Id);
+        BackUp();
+        WaitForText(Notice);
+        OpenGame();
+        WaitForText(Notice);
+        Game.Run(0.6f);
+        Game.Tap(Key.Return);
+        OpenGame();
+        BackUp();
+        Game.Run(1);
+        Assert.Null(Game.FindText(Notice));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -234,6 +253,7 @@ public sealed class CloudBackupTests : ServiceTest
         GoOnElsewhere(Rows().Single().Id);
         Player.IncrementTotalTimePlayed(7200);
         BackUp();
+        Popup.CloseAllPopups(); // The notice of what went on elsewhere.
         Wait(Tallowmere.CloudSaves.DeleteAsync(Player.GetAutoBackupCloudSaveId()));
         OpenGame();
         WaitFor(() => CloudBackupService.Status == CloudBackupStatus.Idle);

@@ -17,6 +17,7 @@ sealed class OwnCopy
     private const string PrefSignature = "cloudBackup_lastSignature";
 
     private int _toldRowId;
+    private PopupView? _notice;
 
     /// <summary>The cloud save as this machine last saw it. Null when it has to be looked for.</summary>
     public CloudSave? Row { get; set; }
@@ -35,7 +36,9 @@ sealed class OwnCopy
     public bool IsUpToDate => Signature.EndsWith('|' + GetProgress(), StringComparison.Ordinal);
 
     private static UserDataController Player => Controllers.userDataController;
-    private bool HasNews => Newer != null && Newer.Id != _toldRowId;
+
+    /// <summary>A notice that nobody has closed yet may stand in a window that nobody sees.</summary>
+    private bool HasNews => Newer != null && (Newer.Id != _toldRowId || _notice is { IsDestroyed: false, IsClosing: false });
 
     /// <summary>A new process knows what the last one has backed up.</summary>
     public static OwnCopy Resume() => new() { Signature = DevicePreferences.Get(PrefSignature) };
@@ -82,7 +85,7 @@ sealed class OwnCopy
         if (!HasNews || !Popup.CanShowPrompt())
             return;
         _toldRowId = Newer!.Id;
-        Popup.ShowMessage(ATexts.a_newer_version_of_this_save_exists_in_the_cloud)?.OpenedByItself();
+        _notice = Popup.ShowMessage(ATexts.a_newer_version_of_this_save_exists_in_the_cloud)?.OpenedByItself();
     }
 
     /// <summary>A look begins with the cloud save that the game was last in. So the next one finds what the player was not told of.</summary>

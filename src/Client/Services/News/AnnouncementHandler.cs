@@ -45,6 +45,8 @@ public static class AnnouncementHandler
         if (Controllers.userDataController.IsNewPlayer())
             return;
         FrameCycle.Update += Update;
+        // Whoever closes the window over some news may not have seen them: they come again.
+        HostEvents.Quitting += _announcements.Clear;
         GameEvents.GameImported += OnGameDataImportOrReset;
         GameEvents.GameReset += OnGameDataImportOrReset;
     }

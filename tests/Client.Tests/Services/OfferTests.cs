@@ -52,6 +52,7 @@ public sealed class OfferTests : ServiceTest
         Platform.inAppPurchases.BeginPurchase("starter_bundle");
         Game.Run(0.3f);
         Game.Click("Pay, and tell the game after its next start");
+        ((IStoreListener)Platform.inAppPurchases).OnPurchaseFailed("starter_bundle", PurchaseFailureReason.TimedOut);
         Controllers.offersController.ClearCurrentOffer();
         SaveManager.SaveAndWait();
 

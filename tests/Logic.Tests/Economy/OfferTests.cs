@@ -26,10 +26,10 @@ public sealed class OfferTests : LogicTest
 
     private static OffersController Offers => Controllers.offersController;
 
-    private static string Answer(string rewards, string id = "1", long wait = 0, long start = StartSeconds - 60) =>
+    private static string Answer(string rewards, string id = "1", long wait = 0, long start = StartSeconds - 60, string sku = "pack") =>
         $$$"""
         {"data":{"success":true,"nextOfferAvailable":{{{wait}}},"offer":{"price":499,"duration":3600,"startTime":{{{start}}},
-        "id":"{{{id}}}","sku":"pack","name":"A pack","valueDescription":"Much","rewards":{{{rewards}}} } } }
+        "id":"{{{id}}}","sku":"{{{sku}}}","name":"A pack","valueDescription":"Much","rewards":{{{rewards}}} } } }
         """;
 
     private void Load(string answer)
@@ -87,9 +87,10 @@ public sealed class OfferTests : LogicTest
     [InlineData("""{"ruby":100,"goldpack1":1}""")]
     [InlineData("""{"reviveMerc":1}""")]
     [InlineData("""{"relic":2.5}""")]
-    public void What_nobody_can_give_is_never_offered(string rewards)
+    [InlineData("""{"ruby":500}""", "rubiespack240")] // The buyer would get the 240 of the shop.
+    public void What_nobody_can_give_is_never_offered(string rewards, string sku = "pack")
     {
-        Load(Answer(rewards));
+        Load(Answer(rewards, sku: sku));
         Assert.Null(Offers.GetCurrentOffer());
         Assert.Empty(Offers.GetLoadedOffers());
     }

@@ -11,5 +11,8 @@ public interface IStoreListener
     /// <returns>True closes the purchase. Otherwise the store reports it again with the next start.</returns>
     bool ProcessPurchase(string productId, string transactionId);
 
+    /// <summary>
+    /// The purchase has ended without goods. One that timed out, or failed for an unknown reason, can still be reported as paid.
+    /// </summary>
     void OnPurchaseFailed(string productId, PurchaseFailureReason reason);
 }

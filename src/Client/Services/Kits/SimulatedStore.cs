@@ -39,7 +39,7 @@ public sealed class SimulatedStore(string file) : IStoreKit
                 listener.OnInitializeFailed("PurchasingUnavailable", "simulated: offline");
                 return;
             }
-            _productIds = [.. productIds.Distinct()];
+            _productIds = [.. productIds];
             listener.OnInitialized();
             foreach (string transactionId in _receipts.Keys.ToArray())
                 Deliver(transactionId);

@@ -85,7 +85,9 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
     public void OnPurchaseFailed(string productId, PurchaseFailureReason reason)
     {
         _sw.Stop();
-        Controllers.offersController.EndPurchase(productId);
+        // Without an answer the player may have paid all the same, and the store reports it later.
+        if (reason is not (PurchaseFailureReason.TimedOut or PurchaseFailureReason.Unknown))
+            Controllers.offersController.EndPurchase(productId);
         if (reason == PurchaseFailureReason.UserCancelled)
         {
             var product = GetProduct(productId);
@@ -121,7 +123,7 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
             .. offers.GetLoadedOffers().Select(offer => offer.sku!), // Those in the save are there also when the list could not be loaded.
         ];
         Trace("registering products " + string.Join(", ", productIds));
-        Kits.Store.Initialize(productIds, this);
+        Kits.Store.Initialize([.. productIds.Distinct()], this);
     }
 
     private static void Trace(string message) => Log.Write("[StoreIAPHandler]:: " + message);

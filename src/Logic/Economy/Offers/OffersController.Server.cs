@@ -112,9 +112,9 @@ public sealed partial class OffersController
         var offer = answer.offer;
         if (string.IsNullOrEmpty(offer.id) || string.IsNullOrEmpty(offer.sku))
             return;
-        if (!ShopPurchaseController.CanGrant(offer))
+        if (ShopPurchaseController.IsInShop(offer.sku) || !ShopPurchaseController.CanGrant(offer))
         {
-            Log.Write($"The offer {offer.id} promises what nobody can give.");
+            Log.Write($"The offer {offer.id} promises what its buyers would not get.");
             return;
         }
         // The server counts in seconds.

@@ -47,6 +47,10 @@ public sealed partial class ShopPurchaseController
     private static Grant? FindGrant(string itemId) =>
         _goods.GetValueOrDefault(itemId) ?? _services.GetValueOrDefault(itemId) ?? (FindSkin(itemId) is null ? null : GrantSkin);
 
+    /// <summary>Whether the shop sells this product of the store. Buyers get what it gives, whatever an offer says.</summary>
+    internal static bool IsInShop(string sku) =>
+        FindGrant(sku) is not null || Controllers.shopPurchaseController.GetOrderForItemId(sku) is not null;
+
     private static AutoZararidSkinData? FindSkin(string itemId) =>
         itemId == "" ? null : Controllers.autoClickController.GetAutoclickerWithItemId(itemId);
 

@@ -94,6 +94,22 @@ public sealed class AdTests : IDisposable
         Assert.False(SettingsController.IsBackgroundModeEnabled());
     }
 
+    [Fact]
+    public void What_was_spent_is_paid_when_the_answer_is_lost()
+    {
+        var wall = (SimulatedOfferwall)Kits.Offerwall;
+        wall.Balance = 30;
+        using var checker = new TapjoyBalanceChecker(1, 1);
+        checker.Update(1);
+        Host.Step(); // The balance is known, and being spent.
+        wall.IsOnline = false;
+        Host.Step();
+        (wall.IsOnline, wall.Balance) = (true, 0);
+        checker.Update(1);
+        Host.Run(0.2f);
+        Assert.Equal(30, Rubies);
+    }
+
     [Theory]
     [InlineData(524, 1.05)]
     [InlineData(525, 1.125)]

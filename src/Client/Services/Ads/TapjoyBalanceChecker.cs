@@ -13,6 +13,7 @@ public sealed class TapjoyBalanceChecker(float delay, float maxDelay) : IDisposa
     private float _delay = delay;
     private float _elapsed;
     private bool _isAsking;
+    private int _beingSpent;
 
     public bool disposed { get; private set; }
 
@@ -50,7 +51,13 @@ public sealed class TapjoyBalanceChecker(float delay, float maxDelay) : IDisposa
         else if (balance < 0)
             Dispose();
         else
+        {
+            // Most likely it was spent before, and only the answer got lost.
+            if (balance < _beingSpent)
+                Grant(_beingSpent);
+            _beingSpent = balance.Value;
             Kits.Offerwall.Spend(balance.Value, rest => OnSpendResponse(balance.Value, rest));
+        }
     }
 
     /// <summary>What was spent is paid, even if another checker has taken over since.</summary>

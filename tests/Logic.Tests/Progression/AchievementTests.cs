@@ -62,6 +62,18 @@ public sealed class AchievementTests : LogicTest
     }
 
     [Fact]
+    public void Rubies_that_a_phone_has_left_waiting_are_paid_on_the_desktop()
+    {
+        var save = Play(new() { achievements = new() { [2] = true }, collectedAchievements = new() { [2] = false } });
+        for (int i = 0; i < 2; i++)
+        {
+            Achievements.CheckAchievements();
+            Achievements.Update();
+        }
+        Assert.Equal((5, false), (save.rubies, Achievements.HasUncollectedAchievements()));
+    }
+
+    [Fact]
     public void A_cleared_one_is_earned_again()
     {
         var save = Play(new() { hasLoggedIntoTallowmereAccount = true });

@@ -72,6 +72,8 @@ public sealed partial class AchievementsController : BaseController
             if (checker is { obtained: true, collectedReward: false })
                 _hasUncollectedAchievement |= _collectedAchievements.ContainsKey(checker.achievementData.id);
         }
+        if (_hasUncollectedAchievement && !Platform.IsMobileDisplay())
+            PayWaitingRubies();
     }
 
     private void Earn(AchievementChecker checker)
@@ -122,12 +124,17 @@ public sealed partial class AchievementsController : BaseController
         return checker.achievementData.premiumCurrency;
     }
 
-    /// <summary>For a transcension, which forgets what waits. Also on a computer: the game may come from a phone.</summary>
+    /// <summary>
+    /// For a transcension, which forgets what waits, and for a game that comes from a phone: on a computer nothing collects it.
+    /// </summary>
     internal void PayWaitingRubies()
     {
         uint[] waiting = [.. _collectedAchievements.Keys.Where(id => !_collectedAchievements[id])];
         foreach (uint id in waiting)
+        {
             _collectedAchievements[id] = true;
+            FindChecker(id)?.collectedReward = true;
+        }
         int rubies = waiting.Sum(id => StaticData.GetData<AchievementData>(id)?.premiumCurrency ?? 0);
         if (rubies > 0)
             Controllers.rubiesController.AddRubies(rubies, RubiesOrigin.Achievement);

@@ -424,6 +424,15 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void Whoever_begins_anew_is_told_to_leave_the_clan_first()
+    {
+        Join();
+        Open();
+        Popup.ShowHardResetPopup();
+        Assert.Contains("quit or disbanded your clans", _game!.Host.Find("Notification").GetInChildren<Engine.Widgets.Label>()!.Text);
+    }
+
+    [Fact]
     public void Who_was_accepted_meanwhile_need_not_wait()
     {
         _town.FoundClan();
@@ -670,6 +679,17 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(_game.Host.Stage.Find("ClanManagement"));
 
         bool HasNews(string button) => _game!.Host.Find(button).Find("News")!.Active;
+    }
+
+    [Fact]
+    public void On_a_phone_the_master_reads_what_the_lock_does_when_he_presses_it()
+    {
+        Join();
+        _town.Do("ada", "changeGuildMaster", ("newGuildMasterUid", ClanTown.Player));
+        Open(save => save.newClanRaidClassId = 1, isPhone: true);
+        Press("ImmortalRaids", "RaidLock");
+        Assert.NotNull(Tooltip.ShownFor);
+        Assert.EndsWith("Auto-Progress is currently off.", _game!.Host.Stage.FindAll<TooltipView>().First().body.Text);
     }
 
     [Fact]

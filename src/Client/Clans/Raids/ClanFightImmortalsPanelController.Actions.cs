@@ -11,6 +11,9 @@ namespace Client.Clans;
 /// <summary>The button whose meaning follows the raid, and the master's lock.</summary>
 public sealed partial class ClanFightImmortalsPanelController
 {
+    /// <summary>On a phone nothing but a press explains the lock, and that changes it first.</summary>
+    private bool _explainsLock;
+
     public ButtonView raidLockButton = null!;
 
     /// <summary>The two faces of the lock button.</summary>
@@ -66,11 +69,19 @@ public sealed partial class ClanFightImmortalsPanelController
         bool isLocked = Clan.IsNewRaidLocked(), isMaster = Clan.IsPlayerGuildMaster();
         raidLockButton.Object.Active = isMaster || isLocked;
         (lockedSign.Active, unlockedSign.Active) = (isLocked, !isLocked);
+        if (_explainsLock)
+            ShowLockTooltip();
+        _explainsLock = false;
     }
 
     private void OnRaidLockClicked()
     {
-        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), RefreshClan);
+        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), success =>
+        {
+            // Whoever has left the page meanwhile asks for nothing.
+            _explainsLock = success && _isMobile && Object.IsActiveInScene;
+            RefreshClan(success);
+        });
         if (!isAllowed && _isMobile)
             ShowLockTooltip();
     }

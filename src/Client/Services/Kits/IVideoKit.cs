@@ -13,6 +13,8 @@ public interface IVideoKit
     void Initialize(string? userId, Action<bool, bool> done);
 
     void Load(string adUnit);
+
+    /// <summary>Must end with <see cref="VideoStep.Hidden"/> or <see cref="VideoStep.DisplayFailed"/>: on phones the game waits for it.</summary>
     void Show(string adUnit);
 
     /// <param name="done">Gets what went wrong, or null.</param>

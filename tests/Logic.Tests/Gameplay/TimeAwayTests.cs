@@ -213,6 +213,19 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal(ready, Save.skillCooldowns[1]);
     }
 
+    [Fact]
+    public void Heroes_on_a_phone_that_is_laid_aside_go_on_as_in_a_closed_game()
+    {
+        Machine.Display = DisplayKind.Phone;
+        HireHeroes();
+        Frame();
+        Controllers.settingsController.DisableProgressMode();
+        SettingsController.EnableBackgroundMode();
+        Machine.Milliseconds += 3_600_000;
+        SettingsController.DisableBackgroundMode();
+        Assert.Equal((29, 29), (Save.highestFinishedZone, Game.Instance.currentZone.level));
+    }
+
     /// <summary>The player's yes waits while the process stands still, or the phone is laid aside right after it.</summary>
     [Theory]
     [InlineData(DisplayKind.Desktop)]

@@ -173,8 +173,12 @@ public sealed partial class Game
     {
         Log.Write("CURRENT ZONE: " + currentZone.level);
         Log.Write("TIMELAPSE ZONE: " + timelapse.currentZone);
-        if (_ownZone.level < timelapse.currentZone)
-            ChangeZone(timelapse.currentZone);
+        int reached = timelapse.currentZone;
+        // As in a closed game: without progress mode nobody would lead the heroes back from what is too strong for them.
+        if (timelapse.type == TimelapseType.ReturnFromPause && !Controllers.settingsController.IsProgressModeEnabled())
+            reached = timelapse.zonesBeaten > 0 ? reached - 1 : _ownZone.level;
+        if (_ownZone.level < reached)
+            ChangeZone(reached);
 
         // A boss has to be beaten in person, and after a special fight the zone begins anew.
         var zones = Controllers.zoneController;

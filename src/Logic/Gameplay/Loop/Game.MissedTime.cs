@@ -48,7 +48,7 @@ public sealed partial class Game
     {
         EnterNewWorld();
         int zone = _ownZone.level;
-        if (Controllers.settingsController.IsProgressModeEnabled())
+        if (TimelapseController.GoesOnAfterPause)
             zone = Math.Max(zone, Controllers.userDataController.GetHighestAvailableZoneLevel());
         float progress = _ownZone.progress / (float)Controllers.zoneController.GetProgressGoal(_ownZone);
         bool isHalfDone = zone == _ownZone.level && progress < 1;

@@ -1,9 +1,13 @@
 using Logic.Core;
+using Logic.Machine;
 
 namespace Logic.Gameplay;
 
 public sealed partial class TimelapseController
 {
+    /// <summary>A phone may close a game that is laid aside, so heroes there go on in any case, as in a closed game.</summary>
+    internal static bool GoesOnAfterPause => Platform.IsMobileDisplay() || Controllers.settingsController.IsProgressModeEnabled();
+
     private TimelapseInfo HandleTimeLapse(TimelapseType type, float hours, int startingZone, float currentZoneProgress)
     {
         var player = Controllers.userDataController;
@@ -51,7 +55,7 @@ public sealed partial class TimelapseController
         if (type == TimelapseType.ReturnFromPause)
         {
             dps += Controllers.damageController.GetClickDamage() * Controllers.autoClickController.GetAutoClicksPerSecond();
-            staysInZone = !Controllers.settingsController.IsProgressModeEnabled();
+            staysInZone = !GoesOnAfterPause;
         }
         long adBonusMS = Controllers.goldController.GetAdBonusEndTime() - Controllers.userDataController.GetPrevLoginTimestamp();
 

@@ -63,7 +63,7 @@ public sealed partial class TimelapseController : BaseController
     public float GetNumTimelapseHoursRecentlyPurchased() => _numHoursPurchased;
     public void ClearTimelapsePurchaseLog() => _numHoursPurchased = 0;
 
-    /// <summary>Follows the player's progress mode, and the skills and clicks of the autoclickers count too.</summary>
+    /// <summary>Off phones it follows the player's progress mode. The skills and clicks of the autoclickers count too.</summary>
     /// <param name="currentProgress">How much of the starting zone is done, from 0 to 1.</param>
     public TimelapseInfo DoTimelapseAfterUnpause(float hours, int startingZone, float currentProgress)
     {

@@ -3,6 +3,7 @@ using Engine.Inputs;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
+using SkiaSharp;
 
 namespace Client.Tests.Popups;
 
@@ -83,5 +84,21 @@ public sealed class NewsTests
         Assert.Null(Popup.ShowPromos());
         Assert.Null(Popup.ShowOtherPlatformsPopup());
         Assert.Equal(0u, Controllers.userDataController.GetLastPromoSeen());
+    }
+
+    /// <summary>The page opens with the game, and a thumb may look for the monster without a glance at it.</summary>
+    [Fact]
+    public void Tapping_for_the_monster_buys_no_gold()
+    {
+        using var game = new GameScene(save => save.rubies = 50, arguments: ["--display", "phone"]);
+        UIEvents.ShowWelcomePopup(new() { didPlayerProgress = true, goldGained = 100, zonesBeaten = 4, soulsGained = 1 });
+        game.Host.Run(1);
+        var monster = game.Host.AreaOf(game.Host.Find("HitArea"));
+        game.Host.MovePointer(new SKPoint(monster.MidX, monster.Bottom - 6));
+        game.Host.Press();
+        game.Host.Step();
+        game.Host.Release();
+        game.Host.Step();
+        Assert.Equal(50, Controllers.rubiesController.GetCurrentRubies());
     }
 }

@@ -45,6 +45,8 @@ static class WelcomeScreenPopupTemplate
             }),
             new("Zones", view.zonesBeatenText = Labels.Body()),
             new("Souls", view.heroSoulsGainedText = Labels.Body()),
+            // Above the offer, which else lies where thumbs look for the monster.
+            Buttons.Large("Okay", view.closeButton = new ButtonView(), isGreen: true),
             (view.adOffer = new("Offer", Frames.Inner(), new Column { Padding = 14, Spacing = 8, Align = Align.Middle })
             {
                 Children =
@@ -63,7 +65,6 @@ static class WelcomeScreenPopupTemplate
                     },
                 },
             }),
-            Buttons.Large("Okay", view.closeButton = new ButtonView(), isGreen: true),
         },
     };
 

@@ -1,5 +1,6 @@
 using Client;
 using Client.App;
+using Client.Popups;
 using Client.Ui;
 using Engine.Hosts;
 using Engine.Scenes;
@@ -50,6 +51,8 @@ public sealed class GameScene : IDisposable
         if (Platform.LoadUserData().Length == 0)
             Platform.SaveUserData(MakeSave(makeUp).ToJsonString());
 
+        // Popups have listened since the title, and so hear of each event before the game does.
+        Host.Stage.Add(PopupRootTemplate.Build()).Destroy();
         GameClient.Begin(Host.Stage, SceneNames.Game, buildView == null ? null : () => PutOnCanvas(buildView()));
         WaitForStart();
         Host.Device.PixelSize = window; // The game has chosen one of its own.

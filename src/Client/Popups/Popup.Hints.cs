@@ -57,7 +57,7 @@ public static partial class Popup
         var player = Controllers.userDataController;
         if (zone.height == TipHeight && !player.HasSeenZone100Tip())
             ShowWhenCalm(ShowZone100Tip);
-        else if (player.WasPrimalLevel(zone.height))
+        else if (Platform.IsMobileDisplay() && player.WasPrimalLevel(zone.height))
             ShowWhenCalm(ShowPrimalBossHint);
     }
 

@@ -31,10 +31,11 @@ public sealed class HintTests : ClientTest
     [Fact]
     public void Who_has_never_ascended_hears_of_it_when_a_boss_from_zone_100_on_is_too_strong()
     {
-        using var game = new GameScene();
+        using var game = new GameScene(save => (save.currentZoneHeight, save.highestFinishedZone) = (100, 99));
         Controllers.goldController.SetGold(new BigNumber("1e100"));
         Controllers.heroesController.LevelUpHero(Controllers.heroesController.GetHero(1), 2000);
-        ZoneEvents.ZoneFailed(new ZoneModel { height = 100 });
+        Controllers.settingsController.EnableProgressMode(); // The game goes back a zone as soon as it hears of the loss.
+        ZoneEvents.ZoneFailed(Game.Instance.currentZone);
         game.Host.Run(0.7f);
         Assert.NotNull(game.Host.FindText("Ascend to start over with Hero Souls"));
     }
@@ -59,9 +60,9 @@ public sealed class HintTests : ClientTest
     }
 
     [Theory]
-    [InlineData("desktop")]
-    [InlineData("phone")]
-    public void Who_beats_primal_bosses_is_told_once_what_becomes_of_the_souls(string display)
+    [InlineData("desktop", false)]
+    [InlineData("phone", true)]
+    public void On_phones_who_beats_primal_bosses_is_told_once_what_becomes_of_the_souls(string display, bool isTold)
     {
         using var game = new GameScene(save => save.highestFinishedZone = 109, arguments: ["--display", display]);
         Popup.ShowMessage("Welcome back!"); // The boss may have fallen while the player was away.
@@ -69,7 +70,7 @@ public sealed class HintTests : ClientTest
         Assert.Equal(1, Popup.GetNumOpenPopups());
         game.Host.Tap(Key.Return);
         game.Host.Run(5);
-        Assert.NotNull(game.Host.FindText("The Hero Souls it dropped are yours once you Ascend."));
+        Assert.Equal(isTold, game.Host.FindText("The Hero Souls it dropped are yours once you Ascend.") != null);
 
         Popup.CloseAllPopups();
         BeatPrimalBoss(120);

@@ -57,9 +57,9 @@ public static class TallowmereHttpClient
         if (response.Ok)
             return response;
 
-        // The services explain a refusal in JSON. A page or a bare text comes from a proxy on the way, which knows nothing of
-        // accounts and what lies in them: that is as good as no answer.
-        if (response.StatusCode is 401 or 403 or 404 && !response.IsJson && !response.IsEmpty)
+        // The services explain a refusal in JSON, whatever type they give it. A page or a bare text comes from a proxy on the
+        // way, which knows nothing of accounts and what lies in them: that is as good as no answer.
+        if (response.StatusCode is 401 or 403 or 404 && !response.IsJson && !response.IsEmpty && !response.Body.TrimStart().StartsWith('{'))
             response = new(response.Request, 0, duration: response.Duration, errorMessage: $"A proxy has answered with status {response.StatusCode}.");
 
         // A late refusal of an old token says nothing about the one that has taken its place.

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Sdk.Tests.Transport;
 
 public sealed class ErrorTests : SdkTest
@@ -20,6 +22,18 @@ public sealed class ErrorTests : SdkTest
         var failure = await Assert.ThrowsAnyAsync<TallowmereNetworkException>(() => TallowmereHttpClient.SendJsonAsync("GET", Server.Address));
         Assert.IsType(kind, failure);
         Assert.Equal((status, message, shouldRetry), (failure.Status, failure.LocalizedDisplayMessage, failure.ShouldRetry));
+    });
+
+    [Theory]
+    [InlineData("application/problem+json", "{\"message\":\"No.\"}", true)]
+    [InlineData("text/html", "{\"message\":\"No.\"}", true)]
+    [InlineData("text/html", "<html>", false)]
+    public void Only_the_services_sign_out(string contentType, string body, bool isSignedOut) => Play(async () =>
+    {
+        Tallowmere.AuthToken = "token";
+        Server.Answers = _ => new(Encoding.UTF8.GetBytes(body), 401, contentType);
+        await Assert.ThrowsAnyAsync<TallowmereNetworkException>(() => TallowmereHttpClient.SendJsonAsync("GET", Server.Address));
+        Assert.Equal(isSignedOut, Tallowmere.AuthToken == null);
     });
 
     [Fact]

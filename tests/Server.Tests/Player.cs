@@ -17,7 +17,7 @@ public sealed partial class Player : IDisposable
     {
         _server = server;
         Name = name;
-        _http = new HttpClient { BaseAddress = new Uri(server.Address) };
+        _http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = Timeout.InfiniteTimeSpan }) { BaseAddress = new Uri(server.Address) };
         _http.DefaultRequestHeaders.Add("X-Tallowmere-User-Uid", name);
         _http.DefaultRequestHeaders.Add("X-Tallowmere-Game-Platform", "desktop");
     }
@@ -78,6 +78,8 @@ public sealed partial class Player : IDisposable
     {
         string address = path.Contains(".php", StringComparison.Ordinal) ? path : "/api/games/vellmoor-1" + path;
         using var request = new HttpRequestMessage(method, address) { Content = content };
+        // A server that refuses a file for its size hangs up while the file is still being sent.
+        request.Headers.ExpectContinue = content is MultipartFormDataContent;
         using var response = await _http.SendAsync(request);
         return new Answer((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync());
     }

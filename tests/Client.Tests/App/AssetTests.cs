@@ -92,6 +92,8 @@ public sealed class AssetTests : ClientTest
     [Fact]
     public void A_loader_takes_only_what_the_catalogue_knows()
     {
+        // The usual one may hold this picture as another test had it rendered, for another season.
+        GameAssets.Catalogue = GameAssets.Open(Path.Combine(AppContext.BaseDirectory, "content"));
         const string tile = "Assets/Tiles/tile01_1.png";
         var loader = new AddressablesLoader<Engine.Graphics.Picture>();
         loader.Load(tile); // Too early: nothing is known yet.
@@ -104,7 +106,7 @@ public sealed class AssetTests : ClientTest
         Assert.Same(handle, loader.handler);
         while (!loader.IsLoadFinished())
             Host.Step();
-        Assert.True(loader.asset!.IsReady);
+        Assert.True(ZoneAssets.InTodaysLight(loader.asset!).IsReady);
 
         loader.Unload();
         Assert.Null(loader.asset);

@@ -423,13 +423,18 @@ public sealed class ClanPanelTests : ClientTest
         }
     }
 
-    [Fact]
-    public void Whoever_begins_anew_is_told_to_leave_the_clan_first()
+    /// <summary>Also who has just transcended, and sees no clans before zone 50.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_begins_anew_is_told_to_leave_the_clan_first(bool isPhone)
     {
         Join();
-        Open();
+        Open(isPhone: isPhone);
+        Controllers.userDataController.GetUserDataModel().highestFinishedZonePersist = 0;
         Popup.ShowHardResetPopup();
-        Assert.Contains("quit or disbanded your clans", _game!.Host.Find("Notification").GetInChildren<Engine.Widgets.Label>()!.Text);
+        _game!.Host.Run(0.3f);
+        Assert.NotNull(Find("quit or disbanded your clans"));
     }
 
     [Fact]

@@ -28,7 +28,9 @@ public sealed class HardResetPopup : Component
     {
         TextFuncs.SetText(header, HTexts.hard_reset_you_will_lose_everything);
         string warning = $"{ATexts.are_you_sure_you_want_to_hard_reset}\n\n{YTexts.you_will_not_keep_your_rubies}";
-        if (Controllers.guildController.AreClansOffered())
+        // Who has just transcended is shown no clans before zone 50, but is still in one.
+        var clans = Controllers.guildController;
+        if (clans.AreClansOffered() || clans.IsFullClanMember())
             warning += "\n\n" + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans;
         TextFuncs.SetText(message, warning);
         loadingAnimation.Active = false;

@@ -11,8 +11,8 @@ namespace Client.Clans;
 /// <summary>The button whose meaning follows the raid, and the master's lock.</summary>
 public sealed partial class ClanFightImmortalsPanelController
 {
-    /// <summary>On a phone nothing but a press explains the lock, and that changes it first.</summary>
-    private bool _explainsLock;
+    /// <summary>On a phone nothing but a press explains the lock, and that changes it first: to this.</summary>
+    private bool? _lockToExplain;
 
     public ButtonView raidLockButton = null!;
 
@@ -69,17 +69,18 @@ public sealed partial class ClanFightImmortalsPanelController
         bool isLocked = Clan.IsNewRaidLocked(), isMaster = Clan.IsPlayerGuildMaster();
         raidLockButton.Object.Active = isMaster || isLocked;
         (lockedSign.Active, unlockedSign.Active) = (isLocked, !isLocked);
-        if (_explainsLock)
+        if (_lockToExplain == isLocked)
             ShowLockTooltip();
-        _explainsLock = false;
+        _lockToExplain = null;
     }
 
     private void OnRaidLockClicked()
     {
-        bool isAllowed = Clan.RequestNewRaidLock(!Clan.IsNewRaidLocked(), success =>
+        bool isLocked = !Clan.IsNewRaidLocked();
+        bool isAllowed = Clan.RequestNewRaidLock(isLocked, success =>
         {
             // Whoever has left the page meanwhile asks for nothing.
-            _explainsLock = success && _isMobile && Object.IsActiveInScene;
+            _lockToExplain = success && _isMobile && Object.IsActiveInScene ? isLocked : null;
             RefreshClan(success);
         });
         if (!isAllowed && _isMobile)

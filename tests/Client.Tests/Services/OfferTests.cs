@@ -83,6 +83,34 @@ public sealed class OfferTests : ServiceTest
     }
 
     [Fact]
+    public void A_game_that_is_killed_after_a_canceled_purchase_gives_an_older_one_its_own_goods()
+    {
+        MakeOffer();
+        OpenGame(arguments: "--simulate-services");
+        WaitFor(() => Platform.inAppPurchases.IsActive() && Controllers.offersController.HasActiveOffer());
+        Buy("Pay, and tell the game after its next start");
+        ((IStoreListener)Platform.inAppPurchases).OnPurchaseFailed("starter_bundle", PurchaseFailureReason.TimedOut);
+        Server.Run("offer", "starter_bundle", "499", "48", "ruby=5");
+        Controllers.offersController.ForceOffer();
+        WaitFor(() => Controllers.offersController.GetCurrentOffer()?.rewards["ruby"] == 5);
+        Buy("Cancel");
+        SaveManager.WaitForDisk();
+        foreach (string file in Directory.GetFiles(FolderOf("laptop")))
+            File.Copy(file, Path.Combine(FolderOf("killed"), Path.GetFileName(file)));
+
+        OpenGame("killed", "--simulate-services");
+        WaitFor(() => Controllers.rubiesController.GetCurrentRubies() > 0);
+        Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
+
+        void Buy(string answer)
+        {
+            Platform.inAppPurchases.BeginPurchase("starter_bundle");
+            Game.Run(0.3f);
+            Game.Click(answer);
+        }
+    }
+
+    [Fact]
     public void Without_a_store_no_offer_shows()
     {
         MakeOffer();

@@ -5,6 +5,7 @@ using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Machine;
+using Logic.Saves;
 using Logic.Texts;
 
 namespace Client.Services;
@@ -87,7 +88,10 @@ public sealed class StoreIAPHandler : IInAppPurchaseHandler, IStoreListener
         _sw.Stop();
         // Without an answer the player may have paid all the same, and the store reports it later.
         if (reason is not (PurchaseFailureReason.TimedOut or PurchaseFailureReason.Unknown))
+        {
             Controllers.offersController.EndPurchase(productId);
+            SaveManager.Save(false); // A game that is killed now would give these goods for an older payment of the same product.
+        }
         if (reason == PurchaseFailureReason.UserCancelled)
         {
             var product = GetProduct(productId);

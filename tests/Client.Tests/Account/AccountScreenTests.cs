@@ -1,5 +1,7 @@
 using Client.Account;
 using Client.Popups;
+using Client.Tests.Gamepads;
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using TallowmereSdk;
@@ -89,6 +91,18 @@ public sealed class AccountScreenTests : AccountTest
         Host.Run(0.1f);
         Host.Type("t");
         Assert.Equal("Secret", Field("Password").Text);
+    }
+
+    [Fact]
+    public void After_a_refusal_a_controller_can_press_the_same_button_again()
+    {
+        var server = Answer("/login", 503);
+        Host.Stage.Add(new SceneObject("Updater", new InputModeManager(), new InputChecker(), new ControllerNavigator()));
+        Open(QuellanScreen.Login);
+        var hand = new ControllerHand(Host);
+        hand.Choose("Submit");
+        hand.Press(GamepadButton.South);
+        Assert.Equal(2, server.Recorded.Count());
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Client.Ui;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -13,7 +14,7 @@ public sealed class FormKeyboardNavigation : Component
     public SceneObject FocusFrame = null!;
 
     private List<Selectable> _controls = [];
-    private SceneObject? _lastField;
+    private SceneObject? _last;
 
     protected override void OnStarted()
     {
@@ -30,8 +31,8 @@ public sealed class FormKeyboardNavigation : Component
         if (Stage.Pointer.WentDown())
             FocusFrame.Active = false;
         var selected = Stage.Selection.Current;
-        if (selected?.Get<TextField>() != null)
-            _lastField = selected;
+        if (selected != null && (InputModeManager.IsControllerMode || selected.Get<TextField>() != null))
+            _last = selected;
 
         if (Stage.Keyboard.WentDown(Key.Tab))
             MoveFocus(Stage.Keyboard.IsShiftHeld ? -1 : 1);
@@ -41,9 +42,9 @@ public sealed class FormKeyboardNavigation : Component
             SubmitPressed();
     }
 
-    /// <summary>One can type at once, also after a refusal. Only whoever uses the keys goes on from a button.</summary>
+    /// <summary>One can type at once, also after a refusal. Only whoever uses the keys or a controller goes on from a button.</summary>
     private void SelectAgain() =>
-        Stage.Selection.Select(FocusFrame.Active ? FocusFrame.Parent : _lastField ?? _controls.FirstOrDefault()?.Object);
+        Stage.Selection.Select(FocusFrame.Active ? FocusFrame.Parent : _last ?? _controls.FirstOrDefault()?.Object);
 
     private void MoveFocus(int step)
     {

@@ -37,7 +37,7 @@ public static partial class Popup
         }
         string warning = $"{HTexts.hard_reset_you_will_lose_everything}\n\n{ATexts.are_you_sure_you_want_to_hard_reset}";
         // For the clan's server the new game is somebody else: a master who hasn't left would lead the clan for ever.
-        if (Controllers.guildController.IsFullClanMember())
+        if (Controllers.guildController.HasClanToLeave())
             warning += "\n\n" + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans;
         if (Platform.IsSteamVersion())
             warning += "\n\n" + YTexts.you_will_keep_your_purchased_dlc_autoclickers.Colorize(PromiseColor);

@@ -50,6 +50,10 @@ public sealed partial class GuildController : BaseController
     public bool IsPlayerGuildMaster() => IsGuildMaster(_userData.uniqueId);
     public bool IsGuildMaster(string? uid) => uid is not null && _guildInfo?.guild?.guildMasterUid == uid;
     public bool IsFullClanMember() => _guildInfo is { guild: not null, user.isGuildRequest: false };
+
+    /// <summary>Known also before the server has told about the clan, as after each ascension.</summary>
+    public bool HasClanToLeave() => _userData.hasJoinedGuild;
+
     public bool IsPendingClanMember() => _guildInfo is { guild: not null, user.isGuildRequest: true };
 
     public GuildMemberModel[] GetCurrentGuildMembers() => [.. _membersInGuild.Values];

@@ -431,7 +431,7 @@ public sealed class ClanPanelTests : ClientTest
     {
         Join();
         Open(isPhone: isPhone);
-        Controllers.userDataController.GetUserDataModel().highestFinishedZonePersist = 0;
+        Controllers.ascensionController.Transcend(respec: false);
         Popup.ShowHardResetPopup();
         _game!.Host.Run(0.3f);
         Assert.NotNull(Find("quit or disbanded your clans"));

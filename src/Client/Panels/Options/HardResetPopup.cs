@@ -30,7 +30,7 @@ public sealed class HardResetPopup : Component
         string warning = $"{ATexts.are_you_sure_you_want_to_hard_reset}\n\n{YTexts.you_will_not_keep_your_rubies}";
         // Who has just transcended is shown no clans before zone 50, but is still in one.
         var clans = Controllers.guildController;
-        if (clans.AreClansOffered() || clans.IsFullClanMember())
+        if (clans.AreClansOffered() || clans.HasClanToLeave())
             warning += "\n\n" + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans;
         TextFuncs.SetText(message, warning);
         loadingAnimation.Active = false;

@@ -76,11 +76,13 @@ public sealed class SoundClip
 
     private sealed class StreamReader(VorbisReader reader) : SampleReader
     {
+        private bool _isAtEnd;
+
         public override int Read(float[] target)
         {
             try
             {
-                return reader.ReadSamples(target, 0, target.Length);
+                return _isAtEnd ? 0 : reader.ReadSamples(target, 0, target.Length);
             }
             catch (InvalidDataException)
             {
@@ -88,7 +90,19 @@ public sealed class SoundClip
             }
         }
 
-        public override void Seek(long frame) => reader.SeekTo(Math.Clamp(frame, 0, reader.TotalSamples - 1));
+        public override void Seek(long frame)
+        {
+            try
+            {
+                reader.SeekTo(Math.Clamp(frame, 0, reader.TotalSamples - 1));
+                _isAtEnd = false;
+            }
+            catch (InvalidDataException)
+            {
+                _isAtEnd = true; // The last seconds of some files can only be played up to.
+            }
+        }
+
         public override void Dispose() => reader.Dispose();
     }
 }

@@ -18,7 +18,7 @@ internal static class TestSounds
         stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
         WritePages(true);
         var encoder = ProcessingState.Create(info);
-        for (int i = 0; i <= samples.Length; i += 1024)
+        for (int i = 0; i < samples.Length + 1024; i += 1024)
         {
             int count = Math.Min(1024, samples.Length - i);
             if (count > 0)

@@ -132,7 +132,8 @@ public sealed partial class ClanPanelController
     private void UpdateLastRefreshTime()
     {
         _refreshQueued = false;
-        _lastRefresh = Clan.GetCurrentTime();
+        // A new mark each time, also when the server has just set the clock back.
+        _lastRefresh = Math.Max(_lastRefresh + 1, Clan.GetCurrentTime());
     }
 
     private void RefreshCurrentPanel()

@@ -25,8 +25,8 @@ public sealed class LoadErrorPopup : Component
     protected override void OnStarted()
     {
         string text = TTexts.there_was_a_problem_loading_your_save_data;
-        // The third paragraph sends players to the support.
-        TextFuncs.SetText(message, EngineFuncs.HasSupportAddress ? text : string.Join("\n\n", text.Split("\n\n").Take(2)));
+        // The other paragraphs tell how to write to the support.
+        TextFuncs.SetText(message, EngineFuncs.HasSupportAddress ? text : text.Split("\n\n")[0]);
         copyErrorButton.SetText(CTexts.copy_error_message_to_clipboard).SetCallback(() =>
         {
             Stage.Device.Clipboard = _errorMessage;

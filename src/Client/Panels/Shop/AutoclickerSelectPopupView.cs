@@ -45,7 +45,7 @@ public sealed class AutoclickerSelectPopupView : Component
     /// <summary>Phones sell skins for rubies, desktops for money where there is a store. One comes from a points shop.</summary>
     private static bool CanBeHad(AutoZararidSkinData skin) => !Platform.IsKidFriendlyModeEnabled()
         && (!skin.purchasable || Platform.IsMobileDisplay() || Platform.inAppPurchases.IsActive())
-        && (skin.id != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID || AuthHandler.user is { PointsShopLink.Length: > 0 });
+        && (skin.id != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID || AuthHandler.HasPointsShop);
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()
     {

@@ -26,6 +26,10 @@ public static partial class AuthHandler
     public static void ResendEmailVerification() => Forget(ResendEmailVerificationAsync());
 
     public static void OpenEditProfileLink() => OpenLink(user?.EditProfileLink, "AuthHandler user was not defined.");
+
+    /// <summary>Known when the profile is loaded. Not every server has such a shop.</summary>
+    public static bool HasPointsShop => user is { PointsShopLink.Length: > 0 };
+
     public static void OpenPointsShopLink() => OpenLink(user?.PointsShopLink, "AuthHandler user or PointsShopLink was not defined.");
 
     /// <summary>Generated avatars come as vector drawings unless a picture is asked for.</summary>

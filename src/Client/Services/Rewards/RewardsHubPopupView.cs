@@ -21,9 +21,9 @@ public sealed class RewardsHubPopupView : Component
         pointsShopButton.SetText(PTexts.points_shop).SetCallback(OnPointsShopClicked);
     }
 
-    /// <summary>Not every server has a points shop. Whoever is signed in sees the button only where there is one.</summary>
+    /// <summary>Whoever is signed in sees the button only where there is a points shop.</summary>
     protected override void OnUpdate() => pointsShopButton.Object.Active =
-        !Platform.IsIOS() && (!PendingRewardsHandler.HasSession() || AuthHandler.user is { PointsShopLink.Length: > 0 });
+        !Platform.IsIOS() && (!PendingRewardsHandler.HasSession() || AuthHandler.HasPointsShop);
 
     private static void OnPendingRewardsClicked()
     {

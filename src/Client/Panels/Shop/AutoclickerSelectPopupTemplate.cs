@@ -23,7 +23,7 @@ static class AutoclickerSelectPopupTemplate
                 new("Title", view.entryHeaderTF),
                 new("Tiles")
                 {
-                    Box = { Size = isPhone ? new(420, 560) : new(972, 372) },
+                    Box = { Width = 420 }, // On a phone. The view finds out the rest from the number of tiles.
                     // The middle of the first tile.
                     Children =
                     {

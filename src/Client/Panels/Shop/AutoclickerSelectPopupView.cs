@@ -12,8 +12,6 @@ namespace Client.Panels;
 /// <summary>All looks that autoclickers can have.</summary>
 public sealed class AutoclickerSelectPopupView : Component
 {
-    private const int ColumnsOnPhone = 3, ColumnsOnDesktop = 5, StepOnDesktop = 200;
-
     private int _entryCount;
 
     public Label? headerTF;
@@ -24,7 +22,9 @@ public sealed class AutoclickerSelectPopupView : Component
     public SceneObject? tooltipPlaceholder;
     public Func<AutoZararidPurchaseEntryController> entryPrefab = null!;
 
-    private static float RowHeightOnPhone => AutoZararidPurchaseEntryTemplate.Height + 6;
+    /// <summary>How many tiles stand in a row, and how far they are apart.</summary>
+    private static (int Columns, float Across, float Down) Grid =>
+        Platform.IsMobileDisplay() ? (3, 175, AutoZararidPurchaseEntryTemplate.Height + 6) : (5, 200, 200);
 
     protected override void OnCreated()
     {
@@ -35,11 +35,13 @@ public sealed class AutoclickerSelectPopupView : Component
             if (CanBeHad(skin) || autoclickers.HasAutoclickerSkin(skin.id))
                 CreateAutoclickerEntry().SetSkin(skin.id);
         CreateAutoclickerEntry().SetRandom();
+        var (columns, across, down) = Grid;
+        int rows = (_entryCount + columns - 1) / columns;
         var tiles = entryHolder.Parent!.Box;
         if (Platform.IsMobileDisplay())
-            tiles.Height = MathF.Ceiling(_entryCount / (float)ColumnsOnPhone) * RowHeightOnPhone * entryHolder.Scale;
-        else if (_entryCount <= ColumnsOnDesktop)
-            tiles.Size = new((_entryCount - 1) * StepOnDesktop + AutoZararidPurchaseEntryTemplate.Height, AutoZararidPurchaseEntryTemplate.Height);
+            tiles.Height = rows * down * entryHolder.Scale;
+        else
+            tiles.Size = new Vector2((Math.Min(_entryCount, columns) - 1) * across, (rows - 1) * down) + new Vector2(AutoZararidPurchaseEntryTemplate.Height);
     }
 
     /// <summary>Phones sell skins for rubies, desktops for money where there is a store. One comes from a points shop.</summary>
@@ -49,7 +51,7 @@ public sealed class AutoclickerSelectPopupView : Component
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()
     {
-        var (columns, across, down) = Platform.IsMobileDisplay() ? (ColumnsOnPhone, 175, RowHeightOnPhone) : (ColumnsOnDesktop, StepOnDesktop, StepOnDesktop);
+        var (columns, across, down) = Grid;
         var entry = entryPrefab();
         entryHolder.Children.Add(entry.Object);
         entry.Object.LocalPosition = new Vector3(_entryCount % columns * across, -(_entryCount / columns) * down, 0);

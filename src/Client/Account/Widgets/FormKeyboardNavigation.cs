@@ -14,7 +14,7 @@ public sealed class FormKeyboardNavigation : Component
     public SceneObject FocusFrame = null!;
 
     private List<Selectable> _controls = [];
-    private SceneObject? _last;
+    private SceneObject? _returnTo;
 
     protected override void OnStarted()
     {
@@ -32,7 +32,7 @@ public sealed class FormKeyboardNavigation : Component
             FocusFrame.Active = false;
         var selected = Stage.Selection.Current;
         if (selected != null && (InputModeManager.IsControllerMode || selected.Get<TextField>() != null))
-            _last = selected;
+            _returnTo = selected;
 
         if (Stage.Keyboard.WentDown(Key.Tab))
             MoveFocus(Stage.Keyboard.IsShiftHeld ? -1 : 1);
@@ -44,7 +44,7 @@ public sealed class FormKeyboardNavigation : Component
 
     /// <summary>One can type at once, also after a refusal. Only whoever uses the keys or a controller goes on from a button.</summary>
     private void SelectAgain() =>
-        Stage.Selection.Select(FocusFrame.Active ? FocusFrame.Parent : _last ?? _controls.FirstOrDefault()?.Object);
+        Stage.Selection.Select(FocusFrame.Active ? FocusFrame.Parent : _returnTo ?? _controls.FirstOrDefault()?.Object);
 
     private void MoveFocus(int step)
     {

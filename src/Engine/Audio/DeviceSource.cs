@@ -141,6 +141,12 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
         _isAtEnd = false;
         _reader!.Seek(_framesFed);
         Tune();
+        GoOn();
+    }
+
+    private void GoOn()
+    {
+        _isResting = false;
         audio.Feed(this);
         // A device that was closed meanwhile has let go of the stream.
         if (SDL_GetAudioStreamDevice(_stream) == 0)
@@ -158,7 +164,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
         }
         if (isMusic && (_volume == 0 || audio.Device == 0))
         {
-            Silence();
+            SDL_UnbindAudioStream(_stream); // It keeps what was read already, and goes on with it.
             _isResting = true;
             return false;
         }
@@ -201,7 +207,7 @@ internal sealed unsafe class DeviceSource(DeviceAudio audio, bool isMusic) : Sou
         SDL_SetAudioStreamGain(_stream, _volume);
         SDL_SetAudioStreamFrequencyRatio(_stream, Math.Clamp(_pitch, 0.01f, 100));
         if (_isResting && _volume > 0)
-            Begin(_fed!, GetPosition(), _fedTurn);
+            GoOn();
     }
 
     private void Silence()

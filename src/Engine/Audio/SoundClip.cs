@@ -45,7 +45,7 @@ public sealed class SoundClip
         return new(name, samples[..count], reader.Channels, reader.SampleRate);
     }
 
-    internal SampleReader Read() => _samples != null ? new MemoryReader(_samples, Channels) : new StreamReader(Open(Name, _file!));
+    internal SampleReader Read() => _samples != null ? new MemoryReader(_samples, Channels) : new StreamReader(() => Open(Name, _file!));
 
     private static VorbisReader Open(string name, byte[] file)
     {
@@ -63,10 +63,10 @@ public sealed class SoundClip
     {
         private int _next;
 
-        public override int Read(float[] target)
+        public override int Read(Span<float> target)
         {
             int count = Math.Min(target.Length, samples.Length - _next);
-            Array.Copy(samples, _next, target, 0, count);
+            samples.AsSpan(_next, count).CopyTo(target);
             _next += count;
             return count;
         }
@@ -74,15 +74,19 @@ public sealed class SoundClip
         public override void Seek(long frame) => _next = (int)Math.Clamp(frame * channels, 0, samples.Length);
     }
 
-    private sealed class StreamReader(VorbisReader reader) : SampleReader
+    /// <summary>
+    /// Goes to a place by reading up to it, half a second for a long song. The library's own way reads for ever from some
+    /// places, and fails near the end of some files.
+    /// </summary>
+    private sealed class StreamReader(Func<VorbisReader> open) : SampleReader
     {
-        private bool _isAtEnd;
+        private VorbisReader _reader = open();
 
-        public override int Read(float[] target)
+        public override int Read(Span<float> target)
         {
             try
             {
-                return _isAtEnd ? 0 : reader.ReadSamples(target, 0, target.Length);
+                return _reader.ReadSamples(target);
             }
             catch (InvalidDataException)
             {
@@ -92,17 +96,17 @@ public sealed class SoundClip
 
         public override void Seek(long frame)
         {
-            try
+            if (frame < _reader.SamplePosition)
             {
-                reader.SeekTo(Math.Clamp(frame, 0, reader.TotalSamples - 1));
-                _isAtEnd = false;
+                _reader.Dispose();
+                _reader = open();
             }
-            catch (InvalidDataException)
-            {
-                _isAtEnd = true; // The last seconds of some files can only be played up to.
-            }
+            Span<float> skipped = new float[8192];
+            while (frame > _reader.SamplePosition)
+                if (Read(skipped[..(int)Math.Min((frame - _reader.SamplePosition) * _reader.Channels, skipped.Length)]) == 0)
+                    return;
         }
 
-        public override void Dispose() => reader.Dispose();
+        public override void Dispose() => _reader.Dispose();
     }
 }

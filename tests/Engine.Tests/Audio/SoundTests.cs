@@ -47,10 +47,14 @@ public sealed class SoundTests : IDisposable
         Wait(() => music.HasEnded);
         Assert.False(music.IsPlaying);
 
-        music.Position = 5;
-        music.Play();
-        Wait(() => music.Position > 5);
-        music.Stop();
+        // The decoder's own way to the first of these places never ends.
+        foreach (double place in (double[])[0.009, 5])
+        {
+            music.Position = place;
+            music.Play();
+            Wait(() => music.Position > place);
+            music.Stop();
+        }
         Assert.Equal((false, 0.0, false), (music.IsPlaying, music.Position, music.HasEnded));
         Assert.Throws<ArgumentOutOfRangeException>(() => music.Position = 13);
     }

@@ -49,8 +49,11 @@ public sealed partial class GuildController
     {
         if (serverTime is <= 0 or >= Year3000)
             return;
-        long now = GetCurrentTime() - _adjustment;
-        long error = Math.Clamp(now, serverTime, serverTime + waitingTime) - now;
+        long now = GetCurrentTime() - _adjustment, latest = serverTime + waitingTime;
+        // An answer from the last moment of a day must not pass for one about the next day's raids.
+        if (_serverTimeKeeper.StartOfDay(latest) > serverTime)
+            latest = serverTime;
+        long error = Math.Clamp(now, serverTime, latest) - now;
         _serverLead = (_serverLead ?? 0) + error;
         _serverTimeKeeper.Wait(error);
     }

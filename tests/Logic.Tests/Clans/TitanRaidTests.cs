@@ -86,6 +86,20 @@ public sealed class TitanRaidTests : ClanServerTest
         Assert.Equal(4400, Ada.rubies);
     }
 
+    /// <summary>The server answered before midnight, and the game hears it after.</summary>
+    [Fact]
+    public void A_titan_that_was_paid_is_none_of_the_next_days()
+    {
+        Found(Ada);
+        Fight(1000);
+        LoadState();
+        Assert.Equal(6, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
+        Server.Clock.Hold();
+        Wait(TimeSpan.FromMilliseconds(Clan.GetTomorrowsRaidStartTime() - Server.Clock.Now - 100));
+        GuildEvents.LoadFinished += () => Machine.Milliseconds += 200;
+        Assert.Equal(LegacyRaidState.WaitForNextRaid, LoadState());
+    }
+
     [Fact]
     public void A_bought_fight_is_not_sold_again_when_the_clock_is_put_back()
     {

@@ -164,6 +164,22 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
+    public void A_titan_whose_day_ends_while_the_page_loads_makes_room_for_the_next()
+    {
+        Join();
+        _town.Do(ClanTown.Player, "sendTitanDamage", ("damageDone", "1000"), ("levelStarted", "1"), ("levelReached", "1"));
+        Open();
+        _town.Server.Faults.Add("getTitanHealth", (context, next) =>
+        {
+            _town.Server.Clock.Advance(TimeSpan.FromHours(12)); // It was noon.
+            return next(context);
+        }, times: 1);
+        Press("LegacyRaids");
+        _town.Wait(_game!.Host);
+        Assert.NotNull(Find("Lvl 2"));
+    }
+
+    [Fact]
     public void A_fight_begins_with_all_its_time_and_gives_the_panel_back_in_any_language()
     {
         Open();

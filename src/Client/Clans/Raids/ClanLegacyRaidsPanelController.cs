@@ -79,6 +79,8 @@ public sealed partial class ClanLegacyRaidsPanelController : ClanSubpanelControl
 
     private void OnTodaysRaid()
     {
+        // The day may end before the other answers are there.
+        _tomorrowsRaidStartTime = Clan.GetTomorrowsRaidStartTime();
         ShowTitan();
         Clan.LoadLegacyImmortalHealth(Then(() =>
         {

@@ -31,6 +31,22 @@ public sealed class StartingOverTests : ClientTest
         Assert.Equal((42, 0), (Controllers.heroSoulsController.GetCurrentHeroSouls().ToDouble(), Popup.GetNumOpenPopups()));
     }
 
+    [Fact]
+    public void A_relic_that_is_found_behind_the_question_has_to_go_first()
+    {
+        using var game = new GameScene(save => (save.primalSouls, save.gold, save.highestFinishedZonePersist) = (40, 1e30, 200));
+        Controllers.heroesController.GetHero(StaticData.GetData<UpgradeData>(UpgradesController.ASCENSION_ID)!.heroId).level = 1000;
+        var relics = Controllers.itemsController;
+        while (relics.GetSalvageLength() < 0)
+            relics.GrantAscensionItem();
+        Popup.ShowAscensionPopup();
+        game.Host.Run(0.6f);
+        relics.GrantAscensionItem();
+        game.Host.Click("Yes");
+        game.Host.Run(0.1f);
+        Assert.NotNull(game.Host.FindText("You must salvage all"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

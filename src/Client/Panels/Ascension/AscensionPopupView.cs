@@ -46,7 +46,15 @@ public sealed class AscensionPopupView : ResetPopupView
     {
         RefreshGain();
         if (Controllers.ascensionController.Ascend(playSound: true))
+        {
             Popup.ClosePopup(this);
+        }
+        else if (!Controllers.ascensionController.PassesSalvageCheck())
+        {
+            // The heroes have found a relic meanwhile, which has to go first.
+            Popup.ClosePopup(this);
+            Popup.ShowAscensionPopup();
+        }
     }
 
     private static void OnBuyQuickAscension() => Popup.ShowRubyItemPurchaseConfirmation(

@@ -48,6 +48,8 @@ public static partial class Popup
         ClickableEvents.PromoClickableRewarded += OnPromoClickableRewarded;
         ZoneEvents.ZoneFailed += OnZoneFailed;
         ZoneEvents.ZoneFinished += OnZoneFinished;
+        GameEvents.GameReset += ForgetHints;
+        GameEvents.GameImported += ForgetHints;
 
         SaveTrouble.Told += OnSaveTrouble;
         if (Platform.IsMobileDisplay())

@@ -37,6 +37,13 @@ public static partial class Popup
             CreatePopup(PopupAssets.HintPopupPopupPrefab?.Invoke(hint))?.OpenedByItself();
     }
 
+    /// <summary>Another game may be somebody else's, who has read none.</summary>
+    private static void ForgetHints()
+    {
+        _hintsGiven.Clear();
+        _lastZoneFailHeight = 0;
+    }
+
     private static void OnZoneFailed(ZoneModel zone)
     {
         if (!zone.isNormalZone || zone.height == _lastZoneFailHeight || GetNumOpenPopups() > 0 || IsWriting)

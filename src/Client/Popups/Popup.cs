@@ -107,10 +107,9 @@ public static partial class Popup
         _assets = null;
         _isListening = false;
         _ascensionItemsToShow.Clear();
-        _hintsGiven.Clear();
+        ForgetHints();
         _waiting.Clear();
         _calm = 0;
-        _lastZoneFailHeight = 0;
         _showUnifiedRubyExperiencePopup = false;
     }
 }

@@ -5,6 +5,7 @@ using Engine.Widgets;
 using GameScenes;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Saves;
 
 namespace Client.Tests.Popups;
 
@@ -38,6 +39,20 @@ public sealed class HintTests : ClientTest
         ZoneEvents.ZoneFailed(Game.Instance.currentZone);
         game.Host.Run(0.7f);
         Assert.NotNull(game.Host.FindText("Ascend to start over with Hero Souls"));
+    }
+
+    [Fact]
+    public void Who_begins_anew_is_told_again()
+    {
+        using var game = new GameScene();
+        for (int player = 0; player < 2; player++)
+        {
+            ZoneEvents.ZoneFailed(Game.Instance.currentZone);
+            game.Host.Run(0.7f);
+            Assert.NotNull(game.Host.FindText("You ran out of time for the boss fight!"));
+            SaveManager.Reset();
+            game.Host.Run(1);
+        }
     }
 
     [Fact]

@@ -104,6 +104,16 @@ public sealed class MomentTests
     }
 
     [Fact]
+    public void The_first_ascension_tells_of_the_souls_that_it_brings_beside_those_promised()
+    {
+        using var game = Play("desktop");
+        game.Host.Run(5);
+        Ascend(game);
+        game.Host.Run(2);
+        Assert.NotNull(game.Host.FindText("+10 Hero Souls"));
+    }
+
+    [Fact]
     public void An_achievement_stays_above_the_monster_beside_a_wide_counter_of_souls()
     {
         using var game = Play("desktop");

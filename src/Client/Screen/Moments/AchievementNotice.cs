@@ -3,6 +3,7 @@ using Engine.Scenes;
 using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
+using Logic.Progression;
 using Logic.Texts;
 
 namespace Client.Screen;
@@ -19,7 +20,8 @@ public sealed class AchievementNotice : Component
     private const float LongestWait = 2;
 
     /// <summary>
-    /// The achievement that was earned behind a popup or while a boss entered. Of several the newest is told.
+    /// The achievement that was earned behind a popup or while a boss entered. Of several the newest is told, unless
+    /// one brought hero souls: with the first ascension come ten, which nobody has promised.
     /// </summary>
     private AchievementData? _untold;
     private double _latestStart;
@@ -54,7 +56,8 @@ public sealed class AchievementNotice : Component
 
     private void OnUnlocked(AchievementData achievement)
     {
-        if (!SettingsController.IsGameLogicInBackgroundMode())
+        bool mustKeep = _untold is { } waiting && AchievementsController.GrantsSouls(waiting);
+        if (!mustKeep && !SettingsController.IsGameLogicInBackgroundMode())
             (_untold, _latestStart) = (achievement, Time.Now + LongestWait);
     }
 

@@ -15,8 +15,6 @@ public class TallowmereAnnouncementsService
             return null;
 
         var announcement = response.GetResult<Announcement>();
-        if (announcement.IsEmpty)
-            return null;
         if (withImage && announcement.Image != null)
             await announcement.Image.LoadAsync();
         return announcement;

@@ -38,9 +38,10 @@ public sealed class AnnouncementTests : SdkTest
     });
 
     [Fact]
-    public void News_that_say_and_show_nothing_are_none() => Play(async () =>
+    public void News_that_say_and_show_nothing_are_known_as_such() => Play(async () =>
     {
-        Server.Answers = _ => new("""{"id":"n1","title":"","body":null,"button":"Go","link":"https://example.org","image":{"url":""}}""");
-        Assert.Null(await Tallowmere.Announcements.FetchAsync(withImage: true));
+        Answer("""{"id":"n1","title":"","body":null,"button":"Go","link":"https://example.org"}""");
+        var news = (await Tallowmere.Announcements.FetchAsync(withImage: true))!;
+        Assert.Equal(("n1", true), (news.Id, news.IsEmpty));
     });
 }

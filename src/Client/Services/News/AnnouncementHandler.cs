@@ -64,7 +64,7 @@ public static class AnnouncementHandler
     private static async Task FetchAnnouncementAsync()
     {
         var announcement = await Tallowmere.Announcements.FetchAsync(withImage: false);
-        if (announcement == null || GetAnnouncementById(announcement.Id) != null)
+        if (announcement == null || announcement.IsEmpty || GetAnnouncementById(announcement.Id) != null)
             return;
         _announcements.Add(announcement);
         if (_announcements.Count == 1)

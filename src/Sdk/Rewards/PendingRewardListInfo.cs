@@ -3,5 +3,5 @@ namespace TallowmereSdk;
 public record PendingRewardListInfo
 {
     /// <summary>The types of rewards that this game can grant.</summary>
-    public string[] SupportedRewardTypes { get; set; } = [];
+    public string[]? SupportedRewardTypes { get; set; } = [];
 }

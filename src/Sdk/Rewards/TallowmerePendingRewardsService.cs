@@ -9,7 +9,7 @@ public class TallowmerePendingRewardsService
 
     public async Task<PendingRewardListResult> ListAsync(PendingRewardListInfo info)
     {
-        string url = UrlHelper.BuildUrl(_url, new Dictionary<string, object?> { ["supported_reward_types"] = string.Join(',', info.SupportedRewardTypes) });
+        string url = UrlHelper.BuildUrl(_url, new Dictionary<string, object?> { ["supported_reward_types"] = string.Join(',', info.SupportedRewardTypes ?? []) });
         var response = await TallowmereHttpClient.SendJsonAsync("GET", url);
         var answer = response.GetResult<ResourceCollection<PendingReward>>();
         return new()

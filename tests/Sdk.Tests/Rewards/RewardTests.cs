@@ -13,6 +13,10 @@ public sealed class RewardTests : SdkTest
         Answer("""{"data":{"id":5}}""");
         Assert.Equal(5, (await Tallowmere.PendingRewards.ClaimAsync(5))!.Id);
         Assert.Equal("POST /api/games/game-1/pending-rewards/5/claim", LastRequest.Line);
+
+        Answer("""{"data":[]}""");
+        await Tallowmere.PendingRewards.ListAsync(new() { SupportedRewardTypes = null });
+        Assert.Equal("GET /api/games/game-1/pending-rewards?supported_reward_types=", LastRequest.Line);
     });
 
     [Theory]

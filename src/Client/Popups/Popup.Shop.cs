@@ -10,7 +10,7 @@ namespace Client.Popups;
 public static partial class Popup
 {
     /// <summary>Whether there is a store that sells rubies for real money.</summary>
-    public static bool CanBuyRubies => Platform.inAppPurchases.IsActive() && !Platform.IsKidFriendlyModeEnabled();
+    public static bool CanBuyRubies => Platform.IsStoreOpen() && !Platform.IsKidFriendlyModeEnabled();
 
     public static PopupView? ShowShopPopup() => CreatePopup(PopupAssets.StorePopupPrefab?.Invoke());
     public static PopupView? ShowTimelapsePurchasePopup() => CreatePopup(PopupAssets.TimelapsePurchasePopupPrefab?.Invoke());

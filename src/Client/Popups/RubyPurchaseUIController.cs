@@ -30,7 +30,7 @@ public sealed class RubyPurchaseUIController : Component
 
     public void EnablePurchasing()
     {
-        if (_purchasingEnabled || !Platform.inAppPurchases.IsActive())
+        if (_purchasingEnabled || !Platform.IsStoreOpen())
             return;
         _purchasingEnabled = true;
         EnableParts();
@@ -42,7 +42,7 @@ public sealed class RubyPurchaseUIController : Component
         TextFuncs.SetText(getMoreRubiesText, GTexts.get_more_excl);
         UserDataEvents.RubyAmountChanged += Show;
         Show(Controllers.rubiesController.GetCurrentRubies());
-        if (Platform.inAppPurchases.IsActive())
+        if (Platform.IsStoreOpen())
             OfferMore();
         else
             plusButton.Object.Active = false;

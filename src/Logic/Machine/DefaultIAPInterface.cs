@@ -5,11 +5,11 @@ namespace Logic.Machine;
 /// <summary>Stands in where there is no store: developers get what they ask for, nobody else gets anything.</summary>
 public sealed class DefaultIAPInterface : IInAppPurchaseHandler
 {
-    public bool IsActive() => Platform.IsDebugMode();
+    public bool IsActive() => true;
 
     public void BeginPurchase(string itemId)
     {
-        if (IsActive())
+        if (Platform.IsDebugMode())
             Controllers.shopPurchaseController.ProcessInAppPurchaseReward(itemId);
     }
 

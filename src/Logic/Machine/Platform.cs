@@ -17,6 +17,9 @@ public static partial class Platform
 
     public static IInAppPurchaseHandler inAppPurchases { get; private set; } = new DefaultIAPInterface();
 
+    /// <summary>Whether anything is sold for money. Where there is no store, only developers get what they ask for.</summary>
+    public static bool IsStoreOpen() => inAppPurchases is DefaultIAPInterface ? IsDebugMode() : inAppPurchases.IsActive();
+
     public static void Install(IPlatformBridge platformBridge) => _bridge = platformBridge;
 
     public static void SetInAppPurchaseHandler(IInAppPurchaseHandler? handler) =>

@@ -20,7 +20,7 @@ public sealed class OfferTests : ServiceTest
     {
         MakeOffer();
         OpenGame(arguments: "--simulate-services");
-        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        WaitFor(() => Platform.IsStoreOpen() && UIFuncs.IsOfferButtonVisible());
         Game.Run(0.5f);
         Game.Click("BundleDoor");
         Game.Run(0.5f);
@@ -48,7 +48,7 @@ public sealed class OfferTests : ServiceTest
     {
         MakeOffer();
         OpenGame(arguments: "--simulate-services");
-        WaitFor(() => Platform.inAppPurchases.IsActive() && Controllers.offersController.HasActiveOffer());
+        WaitFor(() => Platform.IsStoreOpen() && Controllers.offersController.HasActiveOffer());
         Platform.inAppPurchases.BeginPurchase("starter_bundle");
         Game.Run(0.3f);
         Game.Click("Pay, and tell the game after its next start");
@@ -68,7 +68,7 @@ public sealed class OfferTests : ServiceTest
     {
         MakeOffer();
         OpenGame(arguments: "--simulate-services");
-        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        WaitFor(() => Platform.IsStoreOpen() && UIFuncs.IsOfferButtonVisible());
         Popup.ShowOfferPopup(fromUserClick: true);
         Game.Run(0.5f);
         Game.Click("Buy");
@@ -87,7 +87,7 @@ public sealed class OfferTests : ServiceTest
     {
         MakeOffer();
         OpenGame(arguments: "--simulate-services");
-        WaitFor(() => Platform.inAppPurchases.IsActive() && Controllers.offersController.HasActiveOffer());
+        WaitFor(() => Platform.IsStoreOpen() && Controllers.offersController.HasActiveOffer());
         Buy("Pay, and tell the game after its next start");
         ((IStoreListener)Platform.inAppPurchases).OnPurchaseFailed("starter_bundle", PurchaseFailureReason.TimedOut);
         Server.Run("offer", "starter_bundle", "499", "48", "ruby=5");
@@ -152,7 +152,7 @@ public sealed class OfferTests : ServiceTest
     {
         MakeOffer("hireMerc=3");
         OpenGame(arguments: ["--simulate-services", "--display", "phone"]);
-        WaitFor(() => Platform.inAppPurchases.IsActive() && UIFuncs.IsOfferButtonVisible());
+        WaitFor(() => Platform.IsStoreOpen() && UIFuncs.IsOfferButtonVisible());
         Popup.ShowRubyIAPPopup();
         Game.Run(0.3f);
         Assert.NotNull(Game.Stage.Find("OfferButton"));

@@ -61,7 +61,7 @@ public sealed class TrackingTests : ServiceTest
     public void A_purchase_is_in_the_makers_books_before_it_is_counted()
     {
         Open(consents: true);
-        WaitFor(() => Platform.inAppPurchases.IsActive());
+        WaitFor(() => Platform.IsStoreOpen());
         for (int i = 0; i < 2; i++)
         {
             Platform.inAppPurchases.BeginPurchase("rubiespack240");
@@ -84,7 +84,7 @@ public sealed class TrackingTests : ServiceTest
     public void Who_leaves_the_store_is_told_with_the_price(string display)
     {
         Open(consents: true, display);
-        WaitFor(() => Platform.inAppPurchases.IsActive());
+        WaitFor(() => Platform.IsStoreOpen());
         Platform.inAppPurchases.BeginPurchase("rubiespack240");
         Game.Run(0.3f);
         Game.Click("Cancel");

@@ -58,6 +58,15 @@ public class PlatformTests : LogicTest
     }
 
     [Fact]
+    public void What_stands_in_for_a_store_is_ready_but_sells_nothing()
+    {
+        Platform.SetInAppPurchaseHandler(null);
+        Assert.Equal((true, false), (Platform.inAppPurchases.IsActive(), Platform.IsStoreOpen()));
+        Machine.Debug = true;
+        Assert.True(Platform.IsStoreOpen());
+    }
+
+    [Fact]
     public void The_frame_clock_stands_still_within_a_frame()
     {
         long now = 5;

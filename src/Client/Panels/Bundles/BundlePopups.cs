@@ -11,7 +11,7 @@ static class BundlePopups
     {
         PopupAssets.RubyBundlePopupPrefab = () => Popup.CanBuyRubies ? RubyBundlePopupTemplate.Build() : null;
         PopupAssets.RubyPurchasePromptPopupPrefab = RubyPurchasePromptPopupTemplate.Build;
-        PopupAssets.OfferPopup = () => Platform.inAppPurchases.IsActive() && Controllers.offersController.GetCurrentOffer() is { } offer
+        PopupAssets.OfferPopup = () => Platform.IsStoreOpen() && Controllers.offersController.GetCurrentOffer() is { } offer
             ? OfferPopupTemplate.Build(offer)
             : null;
         PopupAssets.OfferConfirmationPopupPrefab = OfferConfirmationPopupTemplate.Build;

@@ -143,7 +143,7 @@ public sealed class AutoZararidPurchaseEntryController : UIEventHandler
             Controllers.autoClickController.SetCurrentAutoclickerSkinId(skinId);
         else if (!Platform.IsDesktopDisplay())
             ShowTooltip();
-        else if (_skinData is { purchasable: true } skin && Platform.inAppPurchases.IsActive())
+        else if (_skinData is { purchasable: true } skin && Platform.IsStoreOpen())
             Purchase(skin);
     }
 

@@ -46,7 +46,7 @@ public sealed class AutoclickerSelectPopupView : Component
 
     /// <summary>Phones sell skins for rubies, desktops for money where there is a store. One comes from a points shop.</summary>
     private static bool CanBeHad(AutoZararidSkinData skin) => !Platform.IsKidFriendlyModeEnabled()
-        && (!skin.purchasable || Platform.IsMobileDisplay() || Platform.inAppPurchases.IsActive())
+        && (!skin.purchasable || Platform.IsMobileDisplay() || Platform.IsStoreOpen())
         && (skin.id != AutoclickerSkinIds.GALLOW_AUTOZARARID_ID || AuthHandler.HasPointsShop);
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()

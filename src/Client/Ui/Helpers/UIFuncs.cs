@@ -82,7 +82,7 @@ public static class UIFuncs
     public static bool isOfferArtworkLoaded { get; set; }
 
     public static bool IsOfferButtonVisible() =>
-        Platform.inAppPurchases.IsActive()
+        Platform.IsStoreOpen()
         && Controllers.offersController.AreOfferSKUsLoaded()
         && Controllers.offersController.HasActiveOffer()
         && isOfferArtworkLoaded;

@@ -60,8 +60,8 @@ public sealed partial class GuildController
             form["guildName"] = guildName;
         SendRequest<GuildInfoResponseModel>(
             _universalLoader, "findGuild.php", form, callbackFunction, answer => _foundGuildInfo = answer.result, TellAboutConnection)
-            .DispatchOnSuccess(() => GuildEvents.GuildFound())
-            .DispatchOnFail(() => GuildEvents.GuildNotFound());
+            .DispatchOnSuccess(GuildEvents.GuildFound)
+            .DispatchOnFail(GuildEvents.GuildNotFound);
     }
 
     public GuildInfoModel? GetFoundGuildInfo() => _foundGuildInfo;

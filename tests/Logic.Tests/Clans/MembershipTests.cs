@@ -58,6 +58,19 @@ public sealed class MembershipTests : ClanServerTest
     }
 
     [Fact]
+    public void A_found_clan_is_told_to_whoever_listened_when_the_search_began()
+    {
+        TurnTo(Bob);
+        Machine.HasNetwork = false;
+        string told = "";
+        GuildEvents.GuildFound += () => told += "before";
+        Clan.FindClan("Owls", null);
+        GuildEvents.GuildFound += () => told += "after";
+        Machine.Requests[^1].Answer("""{ "success": true }""");
+        Assert.Equal("before", told);
+    }
+
+    [Fact]
     public void A_clan_is_paid_for_once_and_nothing_is_lost_when_the_server_says_no()
     {
         TurnTo(Ada);

@@ -12,12 +12,13 @@ public sealed partial class GuildController
     public bool DoesClanNeedUpdating() => _userData.clanPlayerNeedsUpdating;
     public void ClearClanNeedsUpdating() => _userData.clanPlayerNeedsUpdating = false;
 
+    /// <param name="callbackFunc">Hears whether the server has answered, whatever it thinks of the player.</param>
     public void UpdatePlayer(GuildServerResult? callbackFunc)
     {
         var form = GetCredentials();
         int highestZone = Math.Max(_userData.pretranscendentHighestFinishedZone, _userData.transcendentHighestFinishedZone);
         form["highestZone"] = highestZone.ToString(CultureInfo.InvariantCulture);
-        Inform("updatePlayer.php", form, callbackFunc);
+        Tell("updatePlayer.php", form, answer => callbackFunc?.Invoke(answer is not null));
     }
 
     public GuildDataLoader UpdatePlayerExtended(GuildServerResult? callbackFunc)
@@ -27,7 +28,7 @@ public sealed partial class GuildController
         form["classLevel"] = _userData.newClanRaidClassLevel.ToString(CultureInfo.InvariantCulture);
         form["lastRewardTimestamp"] = _userData.lastRaidRewardCheckTimestamp.ToString(CultureInfo.InvariantCulture);
         form["lastBonusRewardTimestamp"] = _userData.lastBonusRewardCheckTimestamp.ToString(CultureInfo.InvariantCulture);
-        return Inform("updatePlayerExtended.php", form, callbackFunc);
+        return SendRequest<ServerResponseModel>(new GuildDataLoader(), "updatePlayerExtended.php", form, callbackFunc, _ => { });
     }
 
     /// <summary>The master's game tells the server once a day how far the clan is.</summary>
@@ -52,7 +53,12 @@ public sealed partial class GuildController
         form["guildName"] = guild.name;
         form["highestZoneReachedAverage"] = average.ToString(CultureInfo.InvariantCulture);
         form["stop"] = forceStop == 1 || members.Count >= MEMBER_LIMIT ? "1" : "0";
-        Inform("updateGuildRank.php", form, callbackFunc, () => _userData.lastGuildRankUpdatedTime = GetCurrentTime());
+        Tell("updateGuildRank.php", form, answer =>
+        {
+            if (answer is { success: true })
+                _userData.lastGuildRankUpdatedTime = GetCurrentTime();
+            callbackFunc?.Invoke(answer is { success: true });
+        });
     }
 
     /// <summary>Whether the list of members tells the highest zones instead of the levels of their classes.</summary>

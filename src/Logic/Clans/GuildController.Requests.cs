@@ -68,10 +68,26 @@ public sealed partial class GuildController
         SendRequest<ServerResponseModel>(
             new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke(), TellAboutConnection, timeoutMS);
 
-    /// <summary>Sends what the player doesn't wait for: nobody hears when the server can't be reached.</summary>
-    private static GuildDataLoader Inform(
-        string target, Dictionary<string, string?> form, GuildServerResult? callback, Action? onSuccess = null) =>
-        SendRequest<ServerResponseModel>(new GuildDataLoader(), target, form, callback, _ => onSuccess?.Invoke());
+    /// <summary>Sends what the game tells by itself: no refusal is shown to the player.</summary>
+    /// <param name="onAnswer">Null when there was none.</param>
+    private static void Tell(string target, Dictionary<string, string?> form, Action<ServerResponseModel?> onAnswer)
+    {
+        var loader = new GuildDataLoader();
+        loader.Load(URLs.GUILD_URL + target, OnAnswer, OnError, form, "POST", timeoutMS: 0);
+
+        void OnAnswer()
+        {
+            LogAnswer(target, loader);
+            var answer = loader.ReadAnswer<ServerResponseModel>();
+            onAnswer(loader.hasErrorStatus ? null : answer);
+        }
+
+        void OnError(Exception? error)
+        {
+            LogError(target, error);
+            onAnswer(null);
+        }
+    }
 
     private static GuildDataLoader SendRequest<T>(
         GuildDataLoader loader, string target, Dictionary<string, string?> form, GuildServerResult? callback, Action<T> onSuccess,

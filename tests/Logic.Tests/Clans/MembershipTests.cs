@@ -70,6 +70,21 @@ public sealed class MembershipTests : ClanServerTest
         Assert.Equal("before", told);
     }
 
+    /// <summary>The game sends the record by itself, so a refusal is nothing to bother the player with.</summary>
+    [Theory]
+    [InlineData("""{ "success": false, "reason": "Not now" }""", true)]
+    [InlineData("<html>", false)]
+    public void The_players_record_is_sent_without_a_word(string answer, bool isAnswered)
+    {
+        TurnTo(Bob);
+        Machine.HasNetwork = false;
+        bool? told = null;
+        Clan.UpdatePlayer(isKnown => told = isKnown);
+        Machine.Requests[^1].Answer(answer);
+        Assert.Equal(isAnswered, told);
+        Assert.Empty(Refusals);
+    }
+
     [Fact]
     public void A_clan_is_paid_for_once_and_nothing_is_lost_when_the_server_says_no()
     {

@@ -86,13 +86,23 @@ public sealed class OfferTests : LogicTest
     [InlineData("""{"ruby":100,"relic":1e9}""")]
     [InlineData("""{"ruby":100,"goldpack1":1}""")]
     [InlineData("""{"reviveMerc":1}""")]
-    [InlineData("""{"relic":2.5}""")]
+    [InlineData("""{"relic":0.5}""")]
     [InlineData("""{"ruby":500}""", "rubiespack240")] // The buyer would get the 240 of the shop.
     public void What_nobody_can_give_is_never_offered(string rewards, string sku = "pack")
     {
         Load(Answer(rewards, sku: sku));
         Assert.Null(Offers.GetCurrentOffer());
         Assert.Empty(Offers.GetLoadedOffers());
+    }
+
+    [Theory]
+    [InlineData("2.5", 2)]
+    [InlineData("3.5", 4)]
+    public void Halves_are_rounded_to_the_even_number(string amount, double rubies)
+    {
+        Load(Answer($$"""{"ruby":{{amount}}}"""));
+        Assert.True(Controllers.shopPurchaseController.ProcessInAppPurchaseReward("pack", "t"));
+        Assert.Equal(rubies, _save.rubies);
     }
 
     [Fact]

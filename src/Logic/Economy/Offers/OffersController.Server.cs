@@ -112,6 +112,8 @@ public sealed partial class OffersController
         var offer = answer.offer;
         if (string.IsNullOrEmpty(offer.id) || string.IsNullOrEmpty(offer.sku))
             return;
+        // Nobody gets half a relic: 2.5 are 2, and 3.5 are 4.
+        offer.rewards = offer.rewards.ToDictionary(reward => reward.Key, reward => Math.Round(reward.Value));
         if (ShopPurchaseController.IsInShop(offer.sku) || !ShopPurchaseController.CanGrant(offer))
         {
             Log.Write($"The offer {offer.id} promises what its buyers would not get.");

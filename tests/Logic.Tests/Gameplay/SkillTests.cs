@@ -54,15 +54,16 @@ public sealed class SkillTests : PlayedGameTest
     [Fact]
     public void The_end_is_told_once()
     {
-        var told = new List<(uint, bool)>();
-        SkillEvents.SkillActivationStatusChanged += (skill, isActive) => told.Add((skill.id, isActive));
+        var told = new List<(uint, bool, int)>();
+        int second = 0;
+        SkillEvents.SkillActivationStatusChanged += (skill, isActive) => told.Add((skill.id, isActive, second));
         Cast(2, 4);
-        for (int second = 0; second < 31; second++)
+        while (second++ < 31)
         {
             Machine.Milliseconds += 1000;
             Skills.CheckIfActiveSkillsExpired();
         }
-        Assert.Equal([(2u, true), (4u, true), (2u, false), (4u, false)], told);
+        Assert.Equal([(2u, true, 0), (4u, true, 0), (2u, false, 30), (4u, false, 30)], told);
     }
 
     /// <summary>All steps of a slow frame see the same time.</summary>
@@ -73,11 +74,13 @@ public sealed class SkillTests : PlayedGameTest
         hero.level = 1;
         Controllers.heroesController.RecalculateDamageMultiplier(hero);
         var attack = Controllers.damageController.GetDPS();
-        Cast(2);
+        Cast(2, 6);
         Assert.Equal(2 * attack, Controllers.damageController.GetDPS());
         for (int frame = 0; frame < 305; frame++)
             Frame(0.1f);
         Assert.Equal(attack, Controllers.damageController.GetDPS());
+        GoldEvents.GoldCoinSpawned += _ => Assert.Fail("A click still pays gold.");
+        Click(1);
     }
 
     [Fact]

@@ -53,7 +53,8 @@ public sealed partial class Game
         }
         if ((_clickFlags & ClickFlags.UPDATE_CRIT_CLICK_DAMAGE) != 0)
             _critClickDamage = _normalClickDamage * player.GetTotalCriticalMultiplier();
-        if ((_clickFlags & ClickFlags.UPDATE_WILD_GOLD_BONUS) != 0)
+        // At the moment when its end is told the skill still works.
+        if ((_clickFlags & ClickFlags.UPDATE_WILD_GOLD_BONUS) != 0 || _wildGoldMonsterBonus > 0)
         {
             _wildGoldMonsterBonus = skills.GetWildGoldBonus(false, true);
             _wildGoldBossBonus = skills.GetWildGoldBonus(true, true);

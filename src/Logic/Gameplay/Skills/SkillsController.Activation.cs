@@ -71,12 +71,13 @@ public sealed partial class SkillsController
         long now = Now;
         for (uint id = 1; id <= NUM_ACTION_BUTTONS; id++)
         {
-            // At the moment of its end a skill still works.
+            // At the moment of its end a skill still works, so what depends on it changes once more after that.
             long end = GetSkillEndTime(id);
-            if (end < _prevTimestamp || end >= now)
+            if (end < _prevTimestamp || end > now)
                 continue;
             HandleSkillStatusChanged(id, now);
-            SkillEvents.SkillActivationStatusChanged(GetSkillData(id), false);
+            if (end > _prevTimestamp)
+                SkillEvents.SkillActivationStatusChanged(GetSkillData(id), false);
         }
         _prevTimestamp = now;
     }

@@ -169,6 +169,19 @@ public sealed class AncientTests : LogicTest
         Assert.InRange(Ancients.GetAncient(4).level.ToDouble(), 10_000, 10_300);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
+    public void A_high_ancient_grows_by_its_smallest_step_or_more(double levels, bool grows)
+    {
+        Play(new() { heroSouls = 1e30 });
+        Ancients.PurchaseAncient(5);
+        Ancients.GetAncient(5).level = 1e6;
+        Assert.Equal(grows, Controllers.levelUpController.LevelUpAncient(Ancients.GetAncient(5), levels, ignoreNthLevelSetting: true));
+        Assert.Equal(1e6 + (grows ? levels : 0), Ancients.GetAncient(5).level);
+    }
+
     [Fact]
     public void No_level_beyond_the_last_is_sold()
     {

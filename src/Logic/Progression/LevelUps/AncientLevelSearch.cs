@@ -13,12 +13,13 @@ internal sealed class AncientLevelSearch(
 {
     private const int Digits = 4;
 
-    private readonly BigNumber _smallestStep = GetStep(level.numPower);
+    /// <summary>The least that can be asked for.</summary>
+    public BigNumber SmallestStep { get; } = GetStep(level.numPower);
 
     /// <summary>Whether the balance pays for the smallest step, or for the wanted levels when they are fewer.</summary>
     public bool IsAnyAffordable(BigNumber wanted)
     {
-        var cost = getCostUpTo(level + BigNumber.Min(wanted, _smallestStep));
+        var cost = getCostUpTo(level + BigNumber.Min(wanted, SmallestStep));
         // A few levels more are lost in the digits of a huge one, and cost nothing.
         return cost > 0 && cost <= balance;
     }
@@ -30,12 +31,12 @@ internal sealed class AncientLevelSearch(
             return 0;
         if (getCostUpTo(level + wanted) <= balance)
             return wanted;
-        var step = BigNumber.Max(GetStep(FindAffordablePowerOfTen(wanted.numPower)), _smallestStep);
+        var step = BigNumber.Max(GetStep(FindAffordablePowerOfTen(wanted.numPower)), SmallestStep);
         var levels = FindLevel(step) - level;
         // The price of one and the same level can differ by a soul, as numbers are rounded.
-        while (levels > _smallestStep && getCostUpTo(level + levels) > balance)
+        while (levels > SmallestStep && getCostUpTo(level + levels) > balance)
             levels -= step;
-        return BigNumber.Max(levels, _smallestStep);
+        return BigNumber.Max(levels, SmallestStep);
     }
 
     private static BigNumber GetStep(double power) => new BigNumber(10).Pow((int)Math.Max(0, power - Digits));

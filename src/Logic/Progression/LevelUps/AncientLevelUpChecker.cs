@@ -15,12 +15,14 @@ public sealed class AncientLevelUpChecker() : LevelUpChecker<AncientModel>(-1)
     /// <summary>Buys all levels, or as many as the hero souls are good for.</summary>
     public override bool LevelUp(AncientModel ancient, BigNumber currentLevel, BigNumber numLevels)
     {
-        if (numLevels <= 0)
+        var search = Search(ancient);
+        if (numLevels < search.SmallestStep)
             return false;
+        // What is left to the next multiple may be less.
         if (!ignoreNthLevelSetting)
             numLevels = GetNumLevels(currentLevel, numLevels);
 
-        var levels = Search(ancient).FindAffordableLevels(numLevels);
+        var levels = search.FindAffordableLevels(numLevels);
         return levels > 0 && Controllers.ancientsController.UpgradeAncientNumTimes(ancient, levels);
     }
 

@@ -20,7 +20,10 @@ internal sealed class SaveFile(string path)
     public string Read()
     {
         WaitFor(_write);
-        return ReadText(path);
+        string text = ReadText(path);
+        if (text.Length > 0)
+            Log.Write("Loaded save from " + path);
+        return text;
     }
 
     public string ReadCopy() => ReadText(_copyPath);
@@ -37,6 +40,7 @@ internal sealed class SaveFile(string path)
             if (Interlocked.Exchange(ref _newest, null) is { } newest)
             {
                 SafeFile.Replace(path, newest);
+                Log.Write("Wrote save to " + path);
                 RenewCopy();
             }
             else

@@ -15,7 +15,7 @@ public sealed partial class UserDataController
     public const int PRIVACY_POLICY_VERSION_WEB = 2;
 
     private const int PasswordLength = 16;
-    private const string PasswordAlphabet = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789";
+    private const string PasswordAlphabet = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ012345678"; // There is no 9.
 
     private static bool _hasAppTrackingApproval;
     private static bool _requiresPrivacyConsent;

@@ -47,7 +47,7 @@ public sealed class PlayerRecordTests : LogicTest
     [InlineData(35, 1, 1, 0)]
     public void Kills_are_counted_by_kind(int zone, uint monster, int bosses, int chests)
     {
-        var save = Play(new() { currentZoneHeight = zone, highestFinishedZone = zone });
+        var save = Play(new() { currentZoneHeight = zone });
         uint draws = Controllers.zoneController.rareSpawnRandom.numUses;
         Player.KillMonster(new() { id = monster, level = zone }, true);
         Assert.Equal((1, bosses, chests), (save.totalKills, save.totalBossKills, save.treasureChestsKilled));

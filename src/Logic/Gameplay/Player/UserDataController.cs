@@ -15,6 +15,9 @@ public sealed partial class UserDataController : BaseController
     public const string SAVE_ORIGIN_PC_ID = "pc";
     public const string SAVE_ORIGIN_MOBILE_ID = "mobile";
 
+    /// <summary>From this zone a player can still scroll down to the first ones.</summary>
+    private const int FarthestWayBack = 10_000;
+
     private readonly UserDataModel _userData;
     private bool _isNewPlayer;
 
@@ -47,7 +50,10 @@ public sealed partial class UserDataController : BaseController
         _userData.totalKills = Math.Max(0, _userData.totalKills);
         _userData.totalBossKills = Math.Max(0, _userData.totalBossKills);
         _userData.highestFinishedZone = Math.Clamp(_userData.highestFinishedZone, 0, int.MaxValue - 1);
-        _userData.currentZoneHeight = Math.Clamp(_userData.currentZoneHeight, 1, _userData.highestFinishedZone + 1);
+        // A changed save can lie above the player's record, but from too far up nobody finds the way back.
+        if (_userData.currentZoneHeight > Math.Max(_userData.highestFinishedZone, FarthestWayBack))
+            _userData.currentZoneHeight = _userData.highestFinishedZone + 1;
+        _userData.currentZoneHeight = Math.Max(1, _userData.currentZoneHeight);
         _userData.totalPlayTime = Math.Max(0, _userData.totalPlayTime);
     }
 

@@ -184,6 +184,11 @@ public sealed class GameLoopTests : PlayedGameTest
         Assert.Empty(spawned);
         Frame();
         Assert.Single(spawned);
+
+        // They show all of its levels.
+        ZoneEvents.ZoneSelected(2);
+        ZoneEvents.ZoneSelected(3);
+        Assert.Equal(3, spawned.Count);
     }
 
     [Fact]

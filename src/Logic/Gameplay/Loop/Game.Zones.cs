@@ -41,8 +41,10 @@ public sealed partial class Game
         bool hasSamePictures = CanUpdateZone() && zones.GetZoneIdForLevel(currentZone.level) == zones.GetZoneIdForLevel(level);
         zones.SetCurZoneByHeight(level, currentZone);
         RestartMonster();
-        if (hasSamePictures)
-            FightNewMonster();
+        if (!hasSamePictures)
+            return;
+        _isZoneReady = true;
+        FightNewMonster();
     }
 
     private void OnZoneFailed(ZoneModel zone)

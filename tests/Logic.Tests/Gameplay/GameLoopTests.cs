@@ -25,6 +25,9 @@ public sealed class GameLoopTests : PlayedGameTest
         // As many monsters fall when few frames are drawn.
         Frame(0.1f);
         Assert.Equal((4, 0.14f), (_steps.Count, _steps.Sum()));
+
+        Game.Instance.Update(2.5f);
+        Assert.Equal(2.5f, _steps[4]);
     }
 
     [Fact]

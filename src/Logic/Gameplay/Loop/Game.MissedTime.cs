@@ -8,7 +8,7 @@ public sealed partial class Game
 {
     private const int MIN_MS_FOR_TIMELAPSE = 240_000;
 
-    /// <summary>Up to this length a frame is one long step.</summary>
+    /// <summary>What a longer frame has missed is made up for.</summary>
     private const int LongestFrameMS = 1000;
 
     private long _lastFrame;

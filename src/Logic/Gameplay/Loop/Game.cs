@@ -154,8 +154,8 @@ public sealed partial class Game
     {
         // First, so that the game is saved also when a view fails in every step.
         UpdateSaveTimer(dt);
-        // Monsters fall as fast when few frames are drawn.
-        int steps = Math.Max((int)(dt / _updateInterval), 1);
+        // Monsters fall as fast when few frames are drawn. More time than a frame can take is one long step.
+        int steps = dt <= LongestFrameMS / 1000f ? Math.Max((int)(dt / _updateInterval), 1) : 1;
         for (int i = 0; i < steps; i++)
             UpdateLogic(dt / steps);
 

@@ -109,6 +109,7 @@ public sealed class GameLoopTests : PlayedGameTest
         _steps.Clear();
         Frame();
         Assert.Equal([0.04f], _steps);
+        Assert.Equal(5000, Game.Instance.GetAFKCycles());
     }
 
     // The developer console leaps ahead this way.

@@ -82,6 +82,7 @@ public sealed partial class Game
             return;
         }
 
+        _afkCyclesPerUpdate = CountStepsPerCatchupFrame();
         if (_state == GameState.Normal)
         {
             // The game played on, so only a clock that was set back leaves something to catch up.
@@ -91,7 +92,6 @@ public sealed partial class Game
             StartSimulation(GameState.ReturningToNormal);
         }
         _state = GameState.ReturningToNormal;
-        _afkCyclesPerUpdate = CountStepsPerCatchupFrame();
         if (ServerTimeKeeper.instance.unmodifiedTimestamp - pauseTimestamp >= MIN_MS_TO_SHOW_CATCHUP_NOTICE)
             GameEvents.ShowCatchupNotice();
     }

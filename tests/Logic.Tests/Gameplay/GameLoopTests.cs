@@ -196,6 +196,19 @@ public sealed class GameLoopTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_web_page_pays_nothing_for_the_pause_of_a_special_fight()
+    {
+        Machine.Display = DisplayKind.Web;
+        Simulation.Start();
+        GameEvents.PlayMinigame();
+        GameEvents.TimelapsePerformed += _ => Assert.Fail("It was paid.");
+        SettingsController.EnableBackgroundMode();
+        Frame(3600);
+        SettingsController.DisableBackgroundMode();
+        Frame();
+    }
+
+    [Fact]
     public void Faster_respawns_are_spent_by_kills_alone()
     {
         Simulation.Start();

@@ -132,7 +132,8 @@ public sealed partial class Game
         _lastFrame = Platform.GetMillisecondsSinceAppStarted();
         long elapsed = ServerTimeKeeper.instance.timestamp - pauseTimestamp;
         Log.Write($"ELAPSED TIME = {elapsed} ms");
-        if (started && elapsed >= MIN_MS_FOR_TIMELAPSE)
+        // A web page pauses for special fights alone, and nothing else goes on meanwhile.
+        if (started && !Platform.IsWebDisplay() && elapsed >= MIN_MS_FOR_TIMELAPSE)
             PayForTimeAway(elapsed);
     }
 

@@ -142,6 +142,7 @@ public sealed class TimeAwayTests : PlayedGameTest
     [InlineData(false, 5)]
     public void After_a_pause_the_heroes_go_on_or_stay(bool progressMode, int reached)
     {
+        Machine.Display = DisplayKind.Phone;
         HireHeroes();
         Save.highestFinishedZone = 5;
         TimelapseInfo? timelapse = null;
@@ -226,6 +227,20 @@ public sealed class TimeAwayTests : PlayedGameTest
         Assert.Equal((29, 29), (Save.highestFinishedZone, Game.Instance.currentZone.level));
     }
 
+    [Fact]
+    public void Heroes_who_get_no_further_on_a_phone_that_is_laid_aside_stay_where_the_player_left_them()
+    {
+        Machine.Display = DisplayKind.Phone;
+        HireHeroes();
+        Save.highestFinishedZone = 40;
+        Frame();
+        Controllers.settingsController.DisableProgressMode();
+        SettingsController.EnableBackgroundMode();
+        Machine.Milliseconds += 3_600_000;
+        SettingsController.DisableBackgroundMode();
+        Assert.Equal(1, Game.Instance.currentZone.level);
+    }
+
     /// <summary>The player's yes waits while the process stands still, or the phone is laid aside right after it.</summary>
     [Theory]
     [InlineData(DisplayKind.Desktop)]
@@ -246,7 +261,9 @@ public sealed class TimeAwayTests : PlayedGameTest
         }
         Frame();
         Frame();
-        Assert.Equal((1, 1), (Game.Instance.currentZone.level, Save.currentZoneHeight));
+        // Nobody plays on a phone that is laid aside, but the new world goes on.
+        int zone = display == DisplayKind.Phone ? 2 : 1;
+        Assert.Equal((zone, zone), (Game.Instance.currentZone.level, Save.currentZoneHeight));
         Simulation.Run(TimeSpan.FromSeconds(2));
         var life = Game.Instance.currentMonster.curLife;
         Click(1);

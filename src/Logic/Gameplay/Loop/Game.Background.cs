@@ -174,15 +174,20 @@ public sealed partial class Game
     {
         Log.Write("CURRENT ZONE: " + currentZone.level);
         Log.Write("TIMELAPSE ZONE: " + timelapse.currentZone);
+        var zones = Controllers.zoneController;
         int reached = timelapse.currentZone;
-        // As in a closed game: without progress mode nobody would lead the heroes back from what is too strong for them.
+        // Without progress mode nobody would lead the heroes back from where they got no further, or from a boss.
         if (timelapse.type == TimelapseType.ReturnFromPause && !Controllers.settingsController.IsProgressModeEnabled())
-            reached = timelapse.zonesBeaten > 0 ? reached - 1 : _ownZone.level;
+        {
+            if (reached == timelapse.startingZone)
+                reached = _ownZone.level;
+            else if (zones.IsBossZone(reached))
+                reached--;
+        }
         if (_ownZone.level < reached)
             ChangeZone(reached);
 
         // A boss has to be beaten in person, and after a special fight the zone begins anew.
-        var zones = Controllers.zoneController;
         if (!currentZone.isNormalZone || zones.IsBossZone(currentZone))
             return;
         int missing = zones.GetProgressGoal(currentZone) - currentZone.progress;

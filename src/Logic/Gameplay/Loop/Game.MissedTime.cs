@@ -48,10 +48,12 @@ public sealed partial class Game
     {
         EnterNewWorld();
         int zone = _ownZone.level;
-        if (TimelapseController.GoesOnAfterPause)
+        // A phone may close a game that is laid aside, so heroes there go on in any case, as in a closed game.
+        bool goesOn = Platform.IsMobileDisplay() || Controllers.settingsController.IsProgressModeEnabled();
+        if (goesOn)
             zone = Math.Max(zone, Controllers.userDataController.GetHighestAvailableZoneLevel());
         float progress = _ownZone.progress / (float)Controllers.zoneController.GetProgressGoal(_ownZone);
         bool isHalfDone = zone == _ownZone.level && progress < 1;
-        Controllers.timelapseController.DoTimelapseAfterUnpause(TimeFormatter.MSToHours(milliseconds), zone, isHalfDone ? progress : 0);
+        Controllers.timelapseController.DoTimelapseAfterUnpause(TimeFormatter.MSToHours(milliseconds), zone, isHalfDone ? progress : 0, goesOn);
     }
 }

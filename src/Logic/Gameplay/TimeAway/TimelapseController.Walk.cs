@@ -1,14 +1,10 @@
 using Logic.Core;
-using Logic.Machine;
 
 namespace Logic.Gameplay;
 
 public sealed partial class TimelapseController
 {
-    /// <summary>A phone may close a game that is laid aside, so heroes there go on in any case, as in a closed game.</summary>
-    internal static bool GoesOnAfterPause => Platform.IsMobileDisplay() || Controllers.settingsController.IsProgressModeEnabled();
-
-    private TimelapseInfo HandleTimeLapse(TimelapseType type, float hours, int startingZone, float currentZoneProgress)
+    private TimelapseInfo HandleTimeLapse(TimelapseType type, float hours, int startingZone, float currentZoneProgress, bool staysInZone = false)
     {
         var player = Controllers.userDataController;
         // A clock that was set back is no time away.
@@ -17,7 +13,7 @@ public sealed partial class TimelapseController
             player.UpdatePrevLoginTime();
 
         var soulsBefore = player.GetCurrentPrimalSouls();
-        var walk = Walk(type, hours, startingZone, currentZoneProgress);
+        var walk = Walk(type, hours, startingZone, currentZoneProgress, staysInZone);
         Reward(walk, startingZone);
         var gold = walk.Gold * UserDataController.GetMeanIdleGoldFactor() + GetGoldOfRest(walk, isPurchase: type == TimelapseType.ShopPurchase);
         // The price of a monster doubles at once while an advertisement's bonus runs, but only its own hours count here.
@@ -48,15 +44,11 @@ public sealed partial class TimelapseController
         };
     }
 
-    private ZoneWalk Walk(TimelapseType type, float hours, int startingZone, float currentZoneProgress)
+    private ZoneWalk Walk(TimelapseType type, float hours, int startingZone, float currentZoneProgress, bool staysInZone)
     {
         var dps = GetIdleDps();
-        bool staysInZone = false;
         if (type == TimelapseType.ReturnFromPause)
-        {
             dps += Controllers.damageController.GetClickDamage() * Controllers.autoClickController.GetAutoClicksPerSecond();
-            staysInZone = !GoesOnAfterPause;
-        }
         long adBonusMS = Controllers.goldController.GetAdBonusEndTime() - Controllers.userDataController.GetPrevLoginTimestamp();
 
         var walk = new ZoneWalk(this, dps, hours * TimeFormatter.SECONDS_IN_HOUR, adBonusMS / 1000.0, staysInZone);

@@ -63,13 +63,15 @@ public sealed partial class TimelapseController : BaseController
     public float GetNumTimelapseHoursRecentlyPurchased() => _numHoursPurchased;
     public void ClearTimelapsePurchaseLog() => _numHoursPurchased = 0;
 
-    /// <summary>Off phones it follows the player's progress mode. The skills and clicks of the autoclickers count too.</summary>
+    /// <summary>Follows the player's progress mode, and the skills and clicks of the autoclickers count too.</summary>
     /// <param name="currentProgress">How much of the starting zone is done, from 0 to 1.</param>
-    public TimelapseInfo DoTimelapseAfterUnpause(float hours, int startingZone, float currentProgress)
+    /// <param name="goesOn">Heroes leave the starting zone also without progress mode.</param>
+    public TimelapseInfo DoTimelapseAfterUnpause(float hours, int startingZone, float currentProgress, bool goesOn = false)
     {
         ProcessSkillAutoclicks();
         Controllers.skillsController.CheckIfActiveSkillsExpired();
-        var info = HandleTimeLapse(TimelapseType.ReturnFromPause, hours, startingZone, currentProgress);
+        bool staysInZone = !goesOn && !Controllers.settingsController.IsProgressModeEnabled();
+        var info = HandleTimeLapse(TimelapseType.ReturnFromPause, hours, startingZone, currentProgress, staysInZone);
         GameEvents.TimelapsePerformed(info);
         return info;
     }

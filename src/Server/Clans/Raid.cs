@@ -7,6 +7,8 @@ namespace Server.Clans;
 /// <summary>One clan's fight of one day against one monster. The clan's damage is added up until it has no life left.</summary>
 internal sealed class Raid
 {
+    private static readonly Comparer<BigNumber> _bySize = Comparer<BigNumber>.Create((a, b) => a.CompareTo(b));
+
     private readonly long _clan;
     private readonly string _kind;
     private readonly Session _session;
@@ -23,7 +25,9 @@ internal sealed class Raid
         BeatenAt = row.NumberOrNull("beaten_at");
         Scores = session.Query(
             $"SELECT uid, damage FROM raid_damage WHERE clan_id = {_clan} AND kind = {_kind} AND day = {Day}",
-            score => (Uid: score.Text("uid"), Damage: score.Text("damage"))).ToDictionary(score => score.Uid, score => score.Damage);
+            score => (Uid: score.Text("uid"), Damage: score.Text("damage")))
+            .OrderByDescending(score => new BigNumber(score.Damage), _bySize)
+            .ToDictionary(score => score.Uid, score => score.Damage);
     }
 
     public long Day { get; }
@@ -36,7 +40,7 @@ internal sealed class Raid
 
     public bool IsBeaten => BeatenAt is not null;
 
-    /// <summary>Each member's damage.</summary>
+    /// <summary>Each member's damage, the most first: games list it as it comes.</summary>
     public Dictionary<string, string> Scores { get; }
 
     public static Raid? Find(Session session, long clan, string kind, long day) => session.First(

@@ -148,6 +148,26 @@ public sealed class RaidTests : ClanTest
         Assert.Empty((await ada.GetImmortal()).scores);
     }
 
+    [Fact]
+    public async Task Whoever_did_the_most_damage_comes_first()
+    {
+        var clan = await NewClan("ada", "bob", "cat", "dan");
+        string[] damages = ["9000", "1e300", "0", "10000"], expected = ["bob", "dan", "ada", "cat"];
+        foreach (var (player, damage) in clan.Zip(damages))
+        {
+            await player.Hit(damage);
+            await player.HitTitan(damage);
+        }
+        await clan[0].Try("requestBonusFight");
+        foreach (var (player, damage) in clan.Zip(damages))
+            await player.Hit(damage, isBonus: true);
+
+        var immortal = await clan[0].GetImmortal();
+        Assert.Equal(expected, immortal.scores.Keys);
+        Assert.Equal(expected, immortal.bonusScores.Keys);
+        Assert.Equal(expected, (await clan[0].GetTitan()).scores.Keys);
+    }
+
     [Theory]
     [InlineData("-5", 1)]
     [InlineData("NaN", 1)]

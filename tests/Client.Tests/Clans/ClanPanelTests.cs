@@ -44,6 +44,14 @@ public sealed class ClanPanelTests : ClientTest
         Assert.NotNull(Find("Your name is\nMina"));
     }
 
+    [Fact]
+    public void The_damage_of_a_raid_is_listed_as_the_clan_keeps_it()
+    {
+        Open();
+        Popup.ShowRaidDamage("Today's Raid", new() { ["ann"] = "5", ["bob"] = "500", ["cid"] = "50" });
+        Assert.Equal(["5", "500", "50"], _game!.Host.Stage.FindAll<RaidDamageEntryController>().Select(row => row.damageField.Text));
+    }
+
     /// <summary>The letter A would send the player to the next boss.</summary>
     [Fact]
     public void What_is_typed_into_an_open_form_plays_no_game_until_another_tab_is_opened()

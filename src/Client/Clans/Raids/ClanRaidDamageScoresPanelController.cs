@@ -27,7 +27,7 @@ public sealed class ClanRaidDamageScoresPanelController : ClanSubpanelController
     public void ShowImmortalDamage(ClanSubpanelType type)
     {
         _cache.StowAll();
-        var total = RaidScores.Show(GetScores(type) ?? [], () => _cache.Get(entryHolder), marksPlayer: true);
+        var total = RaidScores.Show(GetScores(type) ?? [], () => _cache.Get(entryHolder), isRanking: true);
         TextFuncs.SetText(header, TTexts.total_damage_s.Localize(NumericFuncs.Shorten(total)));
     }
 

@@ -3,23 +3,26 @@ using Logic.Gameplay;
 
 namespace Client.Clans;
 
-/// <summary>What the members did in a raid, the most first.</summary>
+/// <summary>What the members did in a raid.</summary>
 static class RaidScores
 {
     private static readonly Comparer<BigNumber> _bySize = Comparer<BigNumber>.Create((a, b) => a > b ? 1 : a < b ? -1 : 0);
 
     /// <param name="scores">Texts of numbers by the members' ids.</param>
     /// <param name="addEntry">Makes the next row.</param>
-    /// <param name="marksPlayer">Shows the player's own row on another ground.</param>
+    /// <param name="isRanking">The most stand first, and the player's own row has another ground.</param>
     /// <returns>All damage together.</returns>
-    public static BigNumber Show(Dictionary<string, string> scores, Func<RaidDamageEntryController> addEntry, bool marksPlayer = false)
+    public static BigNumber Show(Dictionary<string, string> scores, Func<RaidDamageEntryController> addEntry, bool isRanking = false)
     {
         BigNumber total = 0;
         string player = Controllers.userDataController.GetUniqueId();
-        foreach (var (uid, damage) in scores.Select(score => (score.Key, new BigNumber(score.Value))).OrderByDescending(score => score.Item2, _bySize))
+        var rows = scores.Select(score => (Uid: score.Key, Damage: new BigNumber(score.Value)));
+        if (isRanking)
+            rows = rows.OrderByDescending(row => row.Damage, _bySize);
+        foreach (var (uid, damage) in rows)
         {
             total += damage;
-            addEntry().Init(Controllers.guildController.GetGuildMemberNickname(uid), damage, marksPlayer && uid == player);
+            addEntry().Init(Controllers.guildController.GetGuildMemberNickname(uid), damage, isRanking && uid == player);
         }
         return total;
     }

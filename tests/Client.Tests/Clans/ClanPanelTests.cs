@@ -568,7 +568,6 @@ public sealed class ClanPanelTests : ClientTest
         _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
         _town.Server.Faults.Add("updatePlayer", Faults.CutConnection);
         Write("ClanName", "Night Owls", "Create");
-        Press("Button A");
         _town.Server.Faults.Clear();
         Press("Refresh");
         Assert.NotNull(Find("Night Owls"));
@@ -583,7 +582,7 @@ public sealed class ClanPanelTests : ClientTest
         Press("FindClan", "FindRandom");
         _town.Server.Faults.Add("getGuildInfo", Faults.CutConnection);
         _town.Server.Faults.Add("updatePlayer", Faults.CutConnection);
-        Press("Join", "Button A");
+        Press("Join");
         _town.Server.Faults.Clear();
         Press("Refresh");
         Assert.NotNull(Find("Night Owls"));
@@ -733,9 +732,10 @@ public sealed class ClanPanelTests : ClientTest
     public void Maintenance_is_said_in_place_and_ends()
     {
         Join();
-        _town.Server.Faults.Add("getGuildInfo", Faults.ClanMaintenance);
+        _town.Server.Faults.Add("", Faults.ClanMaintenance);
         Open();
         Assert.NotNull(Find("Sorry! Clans are currently under maintenance right now. Please try again later!"));
+        Assert.Null(Popup.GetTopMostPopup());
         _town.Server.Faults.Clear();
         Press("Refresh");
         Assert.NotNull(Find("Night Owls"));
@@ -767,6 +767,17 @@ public sealed class ClanPanelTests : ClientTest
         }
 
         Engine.Widgets.TextField GetField() => _game!.Host.Find("Message").Get<Engine.Widgets.TextField>()!;
+    }
+
+    [Fact]
+    public void A_message_comes_to_those_who_ask_a_dead_server_again()
+    {
+        _town.Server.Faults.Add("", Faults.CutConnection);
+        Open();
+        Assert.NotNull(Find("Connection Error"));
+        Assert.Null(Popup.GetTopMostPopup());
+        Press("Refresh");
+        Assert.NotNull(Popup.GetTopMostPopup());
     }
 
     [Fact]

@@ -75,23 +75,24 @@ public sealed partial class ClanPanelController
                 if (isKnown)
                     LoadGuildInfo();
                 else
-                    ShowFailure();
+                    ShowFailure(isFirst: true);
             });
         }
         else
         {
-            ShowFailure();
+            ShowFailure(isFirst: false);
         }
     }
 
-    private void ShowFailure()
+    /// <param name="isFirst">No message comes in the player's way yet.</param>
+    private void ShowFailure(bool isFirst)
     {
         string reason = Clan.DidServerTimeout() ? STexts.server_timed_out_try_again_later
             : Clan.GetReason() is { Length: > 0 } said ? StringFuncs.Localize(said)
             : CTexts.connection_error;
         if (Clan.GetReason() == MaintenanceReason)
             Clan.LogMaintenanceTimestamp();
-        else if (reason != _lastRead)
+        else if (!isFirst && reason != _lastRead)
             Popup.ShowMessage(reason);
         _lastRead = null;
         if (Clan.IsGuildInfoOutdated)

@@ -1,4 +1,5 @@
 using Client.Popups;
+using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
 using Logic.Texts;
@@ -110,6 +111,9 @@ public sealed partial class ClanPanelController
 
     private void OnGuildFound()
     {
+        // A phone's page can be closed while the server searches.
+        if (!this.Exists())
+            return;
         QueueRefresh();
         ShowPanelContent(ClanSubpanelType.ClanSearchResults);
     }

@@ -53,21 +53,16 @@ public sealed class PopupTextTests
         }
     }
 
-    [Theory]
-    [InlineData("desktop")]
-    [InlineData("phone")]
-    public void Without_a_server_nothing_speaks_of_clans(string display)
+    [Fact]
+    public void Popups_speak_of_clans_before_the_player_sees_any()
     {
-        using var game = new GameScene(save => save.highestFinishedZonePersist = 100, arguments: ["--display", display]);
-        foreach (var (name, show) in _popups)
-        {
-            show();
-            game.Host.Run(0.3f);
-            if (name == "settings")
-                game.Host.Click(game.Host.FindText("Gameplay")!.Object);
-            Assert.DoesNotContain(game.Host.VisibleTexts(), text => text.Contains("clan", StringComparison.OrdinalIgnoreCase));
-            Popup.CloseAllPopups();
-            game.Host.Step();
-        }
+        using var game = new GameScene();
+        Popup.ShowTranscensionPopup();
+        game.Host.Run(0.3f);
+        Assert.NotNull(game.Host.FindText("Mercenaries\nClans\n"));
+        Popup.ShowSettingsPopup();
+        game.Host.Run(0.3f);
+        game.Host.Click(game.Host.FindText("Gameplay")!.Object);
+        Assert.NotNull(game.Host.FindText("Show attention icon on clan tab"));
     }
 }

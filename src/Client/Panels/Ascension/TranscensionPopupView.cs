@@ -27,9 +27,8 @@ public sealed class TranscensionPopupView : ResetPopupView
     protected override void OnCreated()
     {
         base.OnCreated();
-        GameText[] clans = Controllers.guildController.AreClansOffered() ? [CTexts.clans] : [];
         SetTexts(DTexts.do_you_wish_to_transcend, ETexts.everything_else_will_be_lost_transcension,
-            [ATexts.ancient_souls, RTexts.rubies, OTexts.outsiders, MTexts.mercenaries, .. clans, PTexts.purchased_gilds_gradually_restored, ATexts.auto_clickers]);
+            ATexts.ancient_souls, RTexts.rubies, OTexts.outsiders, MTexts.mercenaries, CTexts.clans, PTexts.purchased_gilds_gradually_restored, ATexts.auto_clickers);
         respecCheckbox.SetLabel(RTexts.respec_on_transcension);
         respecCheckbox.Setup(() => _respecOnTrancension = !_respecOnTrancension, () => _respecOnTrancension);
     }

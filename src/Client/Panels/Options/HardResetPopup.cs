@@ -3,7 +3,6 @@ using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
 using Logic.Core;
-using Logic.Gameplay;
 using Logic.Saves;
 using Logic.Texts;
 
@@ -27,12 +26,8 @@ public sealed class HardResetPopup : Component
     protected override void OnStarted()
     {
         TextFuncs.SetText(header, HTexts.hard_reset_you_will_lose_everything);
-        string warning = $"{ATexts.are_you_sure_you_want_to_hard_reset}\n\n{YTexts.you_will_not_keep_your_rubies}";
-        // Who has just transcended is shown no clans before zone 50, but is still in one.
-        var clans = Controllers.guildController;
-        if (clans.AreClansOffered() || clans.HasClanToLeave())
-            warning += "\n\n" + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans;
-        TextFuncs.SetText(message, warning);
+        TextFuncs.SetText(message, $"{ATexts.are_you_sure_you_want_to_hard_reset}\n\n{YTexts.you_will_not_keep_your_rubies}\n\n"
+            + BTexts.before_proceeding_make_sure_that_you_have_quit_or_disbanded_your_clans);
         loadingAnimation.Active = false;
         confirmButton.SetCallback(OnOkayPressed).Hesitate();
         UpdateConfirmMessage();

@@ -29,7 +29,7 @@ public sealed partial class SettingsPopupView
         AddCheckbox(TTexts.transparent_hero_auto_clickers, () => Settings.ToggleTransparentAutoclickersEnabled(), () => Settings.IsTransparentAutoclickersEnabled());
         AddCheckbox(MTexts.multi_level_to_every_nth_level, () => Settings.ToggleLevelToNth(), () => Settings.IsLevelToNthEnabled());
         AddCheckbox(ATexts.append_current_date_and_time_to_saved_files, () => Settings.ToggleAppendTimestampToFiles(), () => Settings.ShouldAppendTimestampToFiles());
-        if (!Platform.IsMobileDisplay() && Controllers.guildController.AreClansOffered())
+        if (!Platform.IsMobileDisplay())
             AddCheckbox(STexts.show_attention_icon_on_clan_tab, () => Settings.ToggleClanTabRewardNotifications(), () => Settings.AreClanTabRewardNotificationsEnabled());
         if (Platform.IsWebDisplay())
             AddCheckbox(STexts.show_browser_notifications_for_mercenary_updates_failed_zones_and_completed_clan_raids,

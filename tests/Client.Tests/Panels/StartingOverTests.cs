@@ -1,4 +1,5 @@
 using Client.Popups;
+using Engine.Inputs;
 using GameScenes;
 using Logic.Content;
 using Logic.Core;
@@ -102,6 +103,9 @@ public sealed class StartingOverTests : ClientTest
         game.Host.Run(0.7f);
         Assert.NotNull(game.Host.FindText("+500 Rubies"));
         Assert.Null(game.Host.Stage.Find("Close"));
+        game.Host.Tap(Key.Escape); // There is no way around it.
+        game.Host.Run(0.1f);
+        Assert.Equal(1, Popup.GetNumOpenPopups());
         game.Host.Click("Okay");
         game.Host.Run(0.1f);
         Assert.Equal(0, Popup.GetNumOpenPopups());

@@ -21,6 +21,6 @@ public sealed class ForcedTranscensionPopupView : Component
         TextFuncs.SetText(topMessage, DTexts.due_to_recent_changes_to_the_game_you_have_been_automatically_transcended);
         TextFuncs.SetText(bottomMessage, HTexts.heres_some_rubies_to_help_you_out_with_your_new_transcension);
         okayButton.SetText(OTexts.ok).SetCallback(() => Popup.ClosePopup(this));
-        Popup.FrameOf(this)?.CloseByEscape(okayButton.Object);
+        Popup.FrameOf(this)?.FirstSelection = okayButton.Object;
     }
 }

@@ -22,6 +22,6 @@ public sealed class UnifiedRubyExperiencePopupView : Component
         TextFuncs.SetText(messageBText, YTexts.you_get_more_rubies_while_playing_the_game);
         TextFuncs.SetText(messageCText, TTexts.to_help_you_along_weve_adjusted_your_ruby_balance);
         okayButton.SetText(OTexts.okay).SetCallback(() => Popup.ClosePopup(this));
-        Popup.FrameOf(this)?.CloseByEscape(okayButton.Object);
+        Popup.FrameOf(this)?.FirstSelection = okayButton.Object;
     }
 }

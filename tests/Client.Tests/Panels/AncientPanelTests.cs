@@ -40,15 +40,11 @@ public sealed class AncientPanelTests : ClientTest
     }
 
     [Fact]
-    public void The_tab_calls_once_more_when_there_are_souls_for_the_first_ancient()
+    public void The_tab_calls_until_it_was_opened()
     {
-        using var game = new GameScene(save => save.didClickOnAncientsTab = true);
-        Assert.Null(FindMark());
-        Controllers.heroSoulsController.AddSouls(10, recalculateDamage: true, dispatchEvent: true);
-        game.Host.Run(0.5f);
+        using var game = new GameScene(save => save.heroSouls = 10);
         Assert.NotNull(FindMark());
-        GetSave().heroSouls = 1e9;
-        Controllers.ancientsController.PurchaseAllRemainingAncients();
+        game.Host.Click("AncientsTab");
         game.Host.Run(0.5f);
         Assert.Null(FindMark());
 

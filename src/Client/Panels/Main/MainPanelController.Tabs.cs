@@ -81,7 +81,7 @@ public sealed partial class MainPanelController
         {
             TabButtonType.HeroesTab => _currentPanelId != 0 && player.GetNumWorldResets() == 0 && CanHireFirstHero(),
             TabButtonType.SkillsTab => player.HasNewSkill(),
-            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab() || CanSummonFirstAncient(),
+            TabButtonType.AncientsTab => !player.DidClickOnAncientsTab(),
             TabButtonType.RelicsTab => Controllers.itemsController.HasNewItem(),
             TabButtonType.ClansTab => Controllers.clanRaidPoller.HasPendingRaidRewards() && Controllers.settingsController.AreClanTabRewardNotificationsEnabled(),
             TabButtonType.MercenariesTab => !player.DidClickOnMercenaryTab() || Controllers.mercenaryController.CheckUpdate(),
@@ -96,12 +96,5 @@ public sealed partial class MainPanelController
     {
         var hero = Controllers.heroesController.GetHero(HeroRecord.ClickingHero);
         return hero.level == 0 && Controllers.heroesController.CanAfford(hero);
-    }
-
-    /// <summary>Most have looked at the empty tab before they had any souls, so what it is for must be shown once more.</summary>
-    private static bool CanSummonFirstAncient()
-    {
-        var ancients = Controllers.ancientsController;
-        return ancients.NumAncients() == 0 && Controllers.heroSoulsController.GetCurrentHeroSouls() >= ancients.GetPriceToPurchase();
     }
 }

@@ -37,7 +37,7 @@ public sealed class RecordTests : ClientTest
         (save.totalClicks, save.totalUpgrades, save.titanDamage) = (77, 1_234_567, 1_234_567);
         game.Host.Run(0.7f);
         string[] lines = [.. game.Host.Stage.FindAll<StatsEntry>().SelectMany(entry => entry._stats.Object.GetAllInChildren<Label>()).Select(line => line.Text)];
-        Assert.Superset(new HashSet<string> { "Clicks: 77", "Immortal Damage: 1,234K", "Upgrades Purchased: 1,234,567" }, lines.ToHashSet());
+        Assert.Superset(new HashSet<string> { "Clicks: 77", "Immortal Damage: 1,234K", "Upgrades Purchased: 1234567" }, lines.ToHashSet());
 
         Play(new UserDataModel { latestBuildLoaded = Controllers.userDataController.GetUserDataModel().latestBuildLoaded, numWorldResets = 3, heroSouls = 9 });
         game.Host.Run(0.2f);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Logic.Core;
 using Logic.Machine;
@@ -23,12 +22,6 @@ static partial class StatsLines
 
     /// <summary>Gold, damage, clicks: whatever soon has too many digits to be read.</summary>
     public static string AddAmount(GameText text, BigNumber value) => AddText(text, NumericFuncs.Shorten(value));
-
-    /// <summary>Zones, quests, relics: numbers that players compare to the last digit.</summary>
-    public static string AddCount(GameText text, double value) => AddText(text, WriteOut(value));
-
-    /// <summary>Grouped like the shortened amounts beside it.</summary>
-    public static string WriteOut(double count) => count.ToString(NumericFuncs.LOCAL_FORMAT, CultureInfo.InvariantCulture);
 
     /// <param name="timestamp">When it began, in milliseconds.</param>
     public static string AddTimeSince(GameText text, long timestamp)

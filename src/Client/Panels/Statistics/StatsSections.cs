@@ -39,8 +39,8 @@ static partial class StatsSections
             ? MiscTexts._worth_s_hero_souls_when_you_ascend.Localize(NumericFuncs.Shorten(Controllers.heroSoulsController.GetAscensionHeroSoulsFromHeroLevels()))
             : "";
         yield return AddAmount(DTexts.dps_s, Controllers.attributes.GetCurrentAttack());
-        yield return AddText(TTexts.total_hero_levels_s, WriteOut(Controllers.heroesController.GetTotalHeroLevels()), worth);
-        yield return AddCount(DTexts.dark_rituals_used_this_world_s_times, Player.GetDarkRitualClicks());
+        yield return AddText(TTexts.total_hero_levels_s, Controllers.heroesController.GetTotalHeroLevels(), worth);
+        yield return AddText(DTexts.dark_rituals_used_this_world_s_times, Player.GetDarkRitualClicks());
     }
 
     private static IEnumerable<string> GetClicking()
@@ -83,9 +83,9 @@ static partial class StatsSections
     private static IEnumerable<string> GetAscensions()
     {
         yield return AddAmount(WTexts.world_ascensions_s, Player.GetNumWorldResets());
-        yield return AddCount(DTexts.dark_rituals_used_this_ascension_s_out_of_20, Player.GetDarkRitualClicks());
-        yield return AddCount(RTexts.ruby_clickables_clicked_this_ascension_s, Controllers.rubiesController.GetRubyClickablesThisAscension());
-        yield return AddCount(HTexts.highest_zone_this_ascension_s, Player.GetHighestFinishedZone());
+        yield return AddText(DTexts.dark_rituals_used_this_ascension_s_out_of_20, Player.GetDarkRitualClicks());
+        yield return AddText(RTexts.ruby_clickables_clicked_this_ascension_s, Controllers.rubiesController.GetRubyClickablesThisAscension());
+        yield return AddText(HTexts.highest_zone_this_ascension_s, Player.GetHighestFinishedZone());
         yield return AddTimeSince(TTexts.time_played_since_last_ascension_s, Player.GetStartTimestamp());
     }
 
@@ -93,11 +93,11 @@ static partial class StatsSections
     {
         var ascensions = Controllers.ascensionController;
         yield return AddAmount(TTexts.total_ancient_souls_s, Controllers.ancientSoulsController.GetTotalAncientSouls());
-        yield return AddCount(WTexts.world_transcensions_s, ascensions.GetNumTranscensions());
-        yield return AddCount(WTexts.world_ascensions_this_transcension_s, ascensions.GetNumAscensionsThisTranscension());
-        yield return AddCount(HTexts.highest_zone_this_transcension_s, Player.GetHighestFinishedZonePersist());
-        yield return AddCount(TTexts.transcendent_highest_zone_ever_s, Player.GetTranscendentHighestFinishedZone());
-        yield return AddCount(RTexts.relics_found_this_transcension_s, Player.GetRelicsReceivedThisTranscension());
+        yield return AddText(WTexts.world_transcensions_s, ascensions.GetNumTranscensions());
+        yield return AddText(WTexts.world_ascensions_this_transcension_s, ascensions.GetNumAscensionsThisTranscension());
+        yield return AddText(HTexts.highest_zone_this_transcension_s, Player.GetHighestFinishedZonePersist());
+        yield return AddText(TTexts.transcendent_highest_zone_ever_s, Player.GetTranscendentHighestFinishedZone());
+        yield return AddText(RTexts.relics_found_this_transcension_s, Player.GetRelicsReceivedThisTranscension());
         if (Controllers.outsidersController.GetOutsiderLevel(OutsiderWithSecret) > LevelOfSecret && LanguageManager.IsInEnglish())
             yield return AddText(PTexts.rovedid_status_golden);
         yield return AddTimeSince(TTexts.time_played_since_last_transcension_s, Player.GetTranscensionTimestamp());

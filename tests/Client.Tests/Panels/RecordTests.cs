@@ -50,12 +50,13 @@ public sealed class RecordTests : ClientTest
     }
 
     [Fact]
-    public void Statistics_of_hero_souls_come_with_the_first_soul()
+    public void The_first_soul_changes_lines_but_no_section_of_an_open_page()
     {
         using var game = PanelScene.Open(StatsPanelTemplate.Build, _ => { });
         Controllers.heroSoulsController.AddSouls(1, recalculateDamage: true, dispatchEvent: true);
         game.Host.Run(0.7f);
-        Assert.Contains("Hero Souls", game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._header!.Text));
+        Assert.NotNull(game.Host.FindText("Hero Souls when you Ascend"));
+        Assert.DoesNotContain("Hero Souls", game.Host.Stage.FindAll<StatsEntry>().Select(entry => entry._header!.Text));
     }
 
     [Fact]

@@ -41,10 +41,7 @@ public sealed class StatsPanel : PanelController
         if (_time <= RefreshInterval)
             return;
         _time = 0;
-        if (_entries.Count == StatsSections.GetAll().Count())
-            UpdateDisplay();
-        else
-            BuildEntries(); // The player has come further.
+        UpdateDisplay();
     }
 
     protected override void OnLateUpdate()

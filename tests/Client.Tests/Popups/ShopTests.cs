@@ -16,6 +16,7 @@ public sealed class ShopTests : ClientTest
     public void What_is_bought_is_paid_once_and_there()
     {
         using var game = OpenShop(rubies: 3000);
+        Assert.NotNull(game.Host.FindText("*      ")); // The price of a timelapse depends on its length.
         Buy(game, 1);
         Assert.Equal((2000, 1), (Controllers.rubiesController.GetCurrentRubies(), Controllers.autoClickController.GetTotalAutoclickers()));
         // Each one makes the next dearer.

@@ -11,7 +11,7 @@ public sealed partial class ShopPopupView
 {
     private void SetupItems()
     {
-        SetupItem(timelapseItem, "timelapse", TTexts.timelapse, BTexts.buy_n_timelapse, "", () => Popup.ShowTimelapsePurchasePopup());
+        SetupItem(timelapseItem, "timelapse", TTexts.timelapse, BTexts.buy_n_timelapse, "*      ", () => Popup.ShowTimelapsePurchasePopup());
         Offer(autoZararidItem, RubyItemIds.AUTOZARARID_2,
             $"{PTexts.plus_1_auto_zararid}\n{Controllers.premiumItems.GetItemDescription(RubyItemIds.AUTOZARARID_2)}", BTexts.buy_n_auto_zararid);
         Offer(ascensionItem, RubyItemIds.SOUL_PACK_1,
@@ -24,7 +24,7 @@ public sealed partial class ShopPopupView
             SetupItem(row, itemId, itemText, label, GetCost(itemId), () => OnBuyItemClick(itemId));
     }
 
-    /// <param name="cost">Empty where the price depends on a choice to come.</param>
+    /// <param name="cost">A star where the price depends on a choice to come.</param>
     private void SetupItem(ShopPurchaseOptionView row, string premiumItem, string itemText, string label, string cost, Action buyAction)
     {
         row.Setup(Controllers.premiumItems.GetPremiumItemByInternalName(premiumItem)!, buyAction);
@@ -32,7 +32,6 @@ public sealed partial class ShopPopupView
         TextFuncs.SetText(row.ItemText, lines[0]);
         TextFuncs.SetText(row.DescriptionText, lines.Length > 1 ? lines[1] : "");
         TextFuncs.SetText(row.CostText, cost);
-        row.CostText.Object.Parent!.Active = cost.Length > 0;
         row.BuyButton.SetText(label.Replace('\n', ' ')).Explain(() => "", () => GetExplanation(row));
         allItems.Add(row);
     }

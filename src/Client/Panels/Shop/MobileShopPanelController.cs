@@ -63,6 +63,7 @@ public sealed class MobileShopPanelController : PanelController
         Controllers.AddInitListener(UpdateAll, true);
         GameEvents.PurchasedItemWithRubies += OnItemPurchased;
         GameEvents.LanguageChanged += OnLanguageChanged;
+        ZoneEvents.ZoneFinished += OnZoneFinished;
     }
 
     protected override void OnDestroyed()
@@ -70,6 +71,7 @@ public sealed class MobileShopPanelController : PanelController
         Controllers.RemoveInitListener(UpdateAll);
         GameEvents.PurchasedItemWithRubies -= OnItemPurchased;
         GameEvents.LanguageChanged -= OnLanguageChanged;
+        ZoneEvents.ZoneFinished -= OnZoneFinished;
     }
 
     protected override void OnEnabled()
@@ -141,4 +143,5 @@ public sealed class MobileShopPanelController : PanelController
 
     private void UpdateAll() => _untilLook = 0;
     private void OnLanguageChanged(string language) => UpdateAll();
+    private void OnZoneFinished(ZoneModel zone) => UpdateAll();
 }

@@ -9,12 +9,13 @@ namespace Client.Panels;
 
 static class AutoZararidPurchaseEntryTemplate
 {
-    private const float Size = 172, HelperSize = 116;
+    internal const float Size = 172;
 
     /// <summary>The tiles of a phone are drawn smaller, yet a thumb must hit the button.</summary>
     private const float ButtonHeight = 78;
 
-    internal static float Height => Platform.IsMobileDisplay() ? Size + ButtonHeight - 20 : Size;
+    /// <summary>A phone's button leaves less room.</summary>
+    private static float HelperSize => Platform.IsMobileDisplay() ? 82 : 116;
 
     public static AutoZararidPurchaseEntryController Build()
     {
@@ -24,20 +25,25 @@ static class AutoZararidPurchaseEntryTemplate
             descriptionText = Labels.Small(align: TextAlign.Center),
         };
         view.descriptionText.Color = Theme.TextGood;
-        var tile = new SceneObject("Skin", view, Frames.Of("row"))
+        var content = new SceneObject("Content", new Column())
         {
-            Box = { Size = new(Size, Height) },
+            Box = { Anchors = Anchors.Fill },
+            Children = { new("Helper") { Box = { Grow = 1 }, Children = { view.autoZararid.Object } } },
+        };
+        if (Platform.IsMobileDisplay())
+            content.Children.Add(BuildPurchase(view));
+        _ = new SceneObject("Skin", view, Frames.Of("row"))
+        {
+            Box = { Size = new(Size, Size) },
             Children =
             {
-                new("Helper") { Box = { Anchors = Anchors.TopMiddle, Size = new(Size, Size) }, Children = { view.autoZararid.Object } },
+                content,
                 new("Random", view.randomIcon = Icons.Of("skin", 96)) { Box = { Anchors = Anchors.Center } },
                 new("Lock", view.lockIcon = Icons.Of("lock", 34)) { Box = { Anchors = Anchors.TopRight, Margin = 8 } },
                 new("Chosen", view.checkmarkIcon = Icons.Of("check", 34)) { Box = { Anchors = Anchors.TopRight, Margin = 8 } },
                 new("Gift", view.descriptionText) { Box = { Anchors = Anchors.BottomEdge, Margin = new(4, 0, 4, 10) } },
             },
         };
-        if (Platform.IsMobileDisplay())
-            tile.Children.Add(BuildPurchase(view));
         return view;
     }
 
@@ -47,7 +53,7 @@ static class AutoZararidPurchaseEntryTemplate
         var button = Buttons.Priced("Buy", view.buyButton = new ButtonView(), price, "ruby", isPrimary: true);
         (view.unlockText, view.buyButton.TextObject) = (view.buyButton.TextObject!.Require<Label>(), price.Object);
         view.unlockText.Style = Theme.Body;
-        (button.Box.Anchors, button.Box.Margin, button.Box.Height) = (Anchors.BottomEdge, 6, ButtonHeight);
+        (button.Box.Margin, button.Box.Height) = (6, ButtonHeight);
         return button;
     }
 }

@@ -29,7 +29,7 @@ static class AutoclickerSelectPopupTemplate
                     {
                         (view.entryHolder = new("Holder")
                         {
-                            Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -94) : new(86, -86) },
+                            Box = { Anchors = Anchors.TopLeft, Offset = isPhone ? new(72, -68) : new(86, -86) },
                             Scale = isPhone ? SizeOnPhone : 1,
                         }),
                     },

@@ -23,8 +23,7 @@ public sealed class AutoclickerSelectPopupView : Component
     public Func<AutoZararidPurchaseEntryController> entryPrefab = null!;
 
     /// <summary>How many tiles stand in a row, and how far they are apart.</summary>
-    private static (int Columns, float Across, float Down) Grid =>
-        Platform.IsMobileDisplay() ? (3, 175, AutoZararidPurchaseEntryTemplate.Height + 6) : (5, 200, 200);
+    private static (int Columns, float Step) Grid => Platform.IsMobileDisplay() ? (3, 175) : (5, 200);
 
     protected override void OnCreated()
     {
@@ -35,13 +34,13 @@ public sealed class AutoclickerSelectPopupView : Component
             if (CanBeHad(skin) || autoclickers.HasAutoclickerSkin(skin.id))
                 CreateAutoclickerEntry().SetSkin(skin.id);
         CreateAutoclickerEntry().SetRandom();
-        var (columns, across, down) = Grid;
+        var (columns, step) = Grid;
         int rows = (_entryCount + columns - 1) / columns;
         var tiles = entryHolder.Parent!.Box;
         if (Platform.IsMobileDisplay())
-            tiles.Height = rows * down * entryHolder.Scale;
+            tiles.Height = rows * step * entryHolder.Scale;
         else
-            tiles.Size = new Vector2((Math.Min(_entryCount, columns) - 1) * across, (rows - 1) * down) + new Vector2(AutoZararidPurchaseEntryTemplate.Height);
+            tiles.Size = new Vector2(Math.Min(_entryCount, columns) - 1, rows - 1) * step + new Vector2(AutoZararidPurchaseEntryTemplate.Size);
     }
 
     /// <summary>Phones sell skins for rubies, desktops for money where there is a store. One comes from a points shop.</summary>
@@ -51,10 +50,10 @@ public sealed class AutoclickerSelectPopupView : Component
 
     private AutoZararidPurchaseEntryController CreateAutoclickerEntry()
     {
-        var (columns, across, down) = Grid;
+        var (columns, step) = Grid;
         var entry = entryPrefab();
         entryHolder.Children.Add(entry.Object);
-        entry.Object.LocalPosition = new Vector3(_entryCount % columns * across, -(_entryCount / columns) * down, 0);
+        entry.Object.LocalPosition = new Vector3(_entryCount % columns * step, -(_entryCount / columns) * step, 0);
         _entryCount++;
         if (tooltipPlaceholder != null)
             entry.SetTooltipAnchor(tooltipPlaceholder);

@@ -11,10 +11,10 @@ namespace Client.Panels;
 /// <summary>The icon of an achievement. Until it is earned, only an outline shows in its rim.</summary>
 public sealed class AchievementEntryController : EntryController
 {
-    public static readonly SKColor Unearned = new(0xAE, 0xA3, 0xD6);
+    public static readonly SKColor GRAY = new(94, 94, 94);
 
     /// <summary>The colour of achievements that promise rubies, a little brighter than that of others.</summary>
-    public static readonly SKColor UnearnedWithReward = new(0xCB, 0xC1, 0xEC);
+    public static readonly SKColor REWARD_GRAY = new(122, 122, 122);
 
     private AchievementData _achievementData = null!;
 
@@ -28,7 +28,7 @@ public sealed class AchievementEntryController : EntryController
         base.SetId(entryId);
         _achievementData = StaticData.GetData<AchievementData>(entryId)!;
         outline.Picture = Sprites.GetAchievementOutline(_achievementData);
-        outline.Color = _achievementData.desktopRewarded ? UnearnedWithReward : Unearned;
+        outline.Color = _achievementData.desktopRewarded ? REWARD_GRAY : GRAY;
         TextFuncs.SetText(rewardQuantity, _achievementData.premiumCurrency.ToString());
         UpdateStatus();
     }

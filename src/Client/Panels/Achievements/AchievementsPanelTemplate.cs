@@ -88,7 +88,6 @@ public static class AchievementsPanelTemplate
             Box = { Size = new(IconSize, IconSize + PriceHeight) },
             Children =
             {
-                new("Ground", new Shape { Color = Theme.Row, Radius = 10, IsHitTarget = false }) { Box = { Area = (2, 2, IconSize - 4, IconSize - 4) } },
                 new("Outline", view.outline) { Box = { Area = ((IconSize - OutlineSize) / 2, (IconSize - OutlineSize) / 2, OutlineSize, OutlineSize) } },
                 new("Icon", view.icon) { Box = { Area = (0, 0, IconSize, IconSize) } },
                 (view.rewardBadge = new("Reward", new Row { Spacing = 1, Align = Align.Middle })

@@ -195,6 +195,21 @@ public sealed class StartTests : ClientTest
         WaitFor(() => Game.Instance.started);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_title_leads_those_who_look_for_faults_to_the_monsters(bool isDebug)
+    {
+        Machine.Debug = isDebug;
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Host.Stage.Find("Play") != null);
+        Assert.Equal(isDebug, Host.FindText("Debug monsters") != null);
+        if (!isDebug)
+            return;
+        Host.Click("Monsters");
+        WaitFor(() => Host.Stage.Find("MonsterChecker") != null);
+    }
+
     [Fact]
     public void Where_a_server_collects_data_the_start_waits_for_consent()
     {

@@ -51,6 +51,8 @@ public static class StartScreenTemplate
         play.Box.Height = 72;
         var language = Buttons.Secondary("Language", view.languageButton = new ButtonView());
         (language.Box.MinWidth, language.Box.Height) = (130, 42);
+        var monsters = Buttons.Secondary("Monsters", view.monsterButton = new ButtonView());
+        monsters.Box.Height = 42;
         return view.board = new("Board", Frames.Panel(), new Column { Padding = new Edges(28, 26, 28, 26), Spacing = 16 })
         {
             Box = { Anchors = Anchors.BottomMiddle, Offset = new(0, 96), MinWidth = 340 },
@@ -59,7 +61,7 @@ public static class StartScreenTemplate
                 play,
                 new("Choices", new Row { Spacing = 20, Align = Align.Middle, Justify = Align.Middle })
                 {
-                    Children = { language, Buttons.Checkbox("FullScreen", view.fullScreenCheck = new CheckboxButtonView()) },
+                    Children = { language, Buttons.Checkbox("FullScreen", view.fullScreenCheck = new CheckboxButtonView()), monsters },
                 },
             },
         };

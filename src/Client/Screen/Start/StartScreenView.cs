@@ -29,6 +29,7 @@ public sealed class StartScreenView : Component
     public FramedBar progressSlider = null!;
     public ButtonView playButton = null!;
     public ButtonView languageButton = null!;
+    public ButtonView monsterButton = null!;
     public CheckboxButtonView fullScreenCheck = null!;
     public StartTrouble trouble = null!;
 
@@ -60,6 +61,7 @@ public sealed class StartScreenView : Component
         GameEvents.LanguageChanged += OnLanguageChanged;
         playButton.SetCallback(OnPlay);
         languageButton.SetCallback(() => Popup.ShowLanguageSelectPopup());
+        monsterButton.SetText("Debug monsters").SetCallback(() => Stage.Scenes.Load(SceneNames.MonsterChecker));
         fullScreenCheck.Setup(GameHandler.ToggleFullscreen, GameHandler.IsFullscreenEnabled);
         SetText();
         ToggleElements(true);
@@ -82,6 +84,7 @@ public sealed class StartScreenView : Component
     {
         versionText.Object.Active = board.Active = _isTitle = areShown;
         fullScreenCheck.Object.Active = areShown && Platform.CanGoFullscreen();
+        monsterButton.Object.Active = areShown && Platform.IsDebugMode();
         languageButton.Object.Active = areShown && (!Platform.IsKidFriendlyModeEnabled() || Platform.IsKidFriendlyTranslationEnabled());
     }
 

@@ -10,6 +10,9 @@ namespace Client.App;
 /// <summary>The first time, the game speaks the system's language if it can, and asks otherwise.</summary>
 sealed class SetPlayerLanguage : StartupProcedure
 {
+    /// <summary>The last popup must have been gone for so many frames.</summary>
+    private int _frameDelay = 3;
+
     protected override void OnStart()
     {
         var player = Controllers.userDataController;
@@ -24,7 +27,11 @@ sealed class SetPlayerLanguage : StartupProcedure
             Popup.ShowLanguageSelectPopup();
     }
 
-    public override void Update() => finished = Popup.GetNumOpenPopups() == 0;
+    public override void Update()
+    {
+        if (Popup.GetNumOpenPopups() == 0)
+            finished = --_frameDelay <= 0;
+    }
 
     private static string? ChooseBySystem()
     {

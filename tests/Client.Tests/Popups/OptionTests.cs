@@ -4,6 +4,7 @@ using Client.Tests.Gamepads;
 using Engine.Hosts;
 using Engine.Inputs;
 using GameScenes;
+using Logic.Core;
 using Logic.Gameplay;
 using Logic.Saves;
 
@@ -84,6 +85,17 @@ public sealed class OptionTests : IDisposable
         Assert.NotNull(Host.FindText("Sprache"));
         Assert.Null(Host.FindText("Settings"));
         Assert.Equal("de-de", Controllers.userDataController.GetLanguage());
+    }
+
+    [Fact]
+    public void The_language_can_be_chosen_again()
+    {
+        Open("Language");
+        Host.Run(0.3f);
+        string heard = "";
+        GameEvents.LanguageChanged += language => heard += language;
+        Host.Click(Host.FindText("English")!.Object);
+        Assert.Equal(("en-us", 1), (heard, Popup.GetNumOpenPopups()));
     }
 
     [Fact]

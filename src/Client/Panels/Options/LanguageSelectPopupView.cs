@@ -35,7 +35,11 @@ public sealed class LanguageSelectPopupView : Component
 
     private void SetLanguage(string langCode)
     {
-        Controllers.userDataController.SetLanguage(langCode);
+        var player = Controllers.userDataController;
+        if (langCode == player.GetLanguage())
+            player.RefreshLanguage(); // Whoever chooses it again hears of it, too.
+        else
+            player.SetLanguage(langCode);
         Popup.ClosePopup(this);
     }
 }

@@ -148,7 +148,7 @@ public sealed class Quellan
     {
         string scene = _callingScene;
         _callingScene = "";
-        if (scene.Length > 0 || LoadMode != QuellanLoadMode.Single)
+        if (scene.Length > 0)
             return scene;
         Log.WriteError("The calling scene is not set. The authentication UI will return to the first scene.");
         return Scenes.Names.First();

@@ -32,7 +32,9 @@ public sealed class AccountOptionsTests : ServiceTest
         Game.Tap(Key.Return);
         WaitFor(() => Quellan.Instance.Screen == QuellanScreen.VerifyEmail);
         Game.Tap(Key.Return);
-        WaitFor(() => Game.FindText("Cloud Saves") != null);
+        WaitForText("Do you want to send a new verification link"); // Once by itself, then whenever it is needed.
+        Game.Run(0.5f);
+        Popup.GetTopMostPopup()!.Escape();
         Game.Run(0.5f);
         Game.Click("CloudSaves");
         WaitForText("Do you want to send a new verification link");

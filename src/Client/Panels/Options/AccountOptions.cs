@@ -161,8 +161,6 @@ public sealed class AccountOptions : Component
     private void OnAuthOverlayReturned(object? sender, ReturnedEventArgs e)
     {
         Quellan.Instance.Returned -= OnAuthOverlayReturned;
-        if (e.Method == AuthMethod.ClassicRegister)
-            AuthHandler.showResendEmailMessage = false; // The first mail is on its way.
         AuthHandler.RetrieveUserProfile();
         Stage.Selection.Select(AuthButton.Object);
     }

@@ -31,7 +31,7 @@ public sealed class OpenRelicsPopupView : Component
 
     public void Setup(ItemModel[] items, string? message)
     {
-        TextFuncs.SetText(messageText, GetMessage(items, message));
+        TextFuncs.SetText(messageText, GetMessage(items, string.IsNullOrEmpty(message) ? null : message));
         TextFuncs.SetText(promptText, CTexts.click_to_open_excl);
         foreach (var (index, chest) in new[] { chest1, chest2, chest3 }.Index())
             if (SetupChest(chest, items, index))

@@ -90,7 +90,8 @@ public sealed class ControllerNavigator : Component
             return;
         }
         // A mouse that has not been seen yet says nothing: then the selection begins in the middle.
-        bool isOnScreen = Stage.Pointer.Screen is { X: >= 0, Y: >= 0 };
+        var (width, height) = Stage.Device.PixelSize;
+        bool isOnScreen = Stage.Pointer.Screen is { X: >= 0, Y: >= 0 } place && place.X <= width && place.Y <= height;
         var world = Stage.Pointer.World;
         Stage.Selection.Select(isOnScreen ? Stops.FindNearest(Stage, new(world.X, world.Y), IsAllowed) : FindSubstitute(null, Vector2.Zero));
         _isNews = true;

@@ -37,6 +37,7 @@ public sealed class MonsterInfoController : Component
         MonsterEvents.ShowSpawnedMonster += OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged += OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath += OnMonsterHealthChanged;
+        ZoneEvents.ZoneChanged += OnZoneChanged;
     }
 
     protected override void OnDestroyed()
@@ -46,6 +47,7 @@ public sealed class MonsterInfoController : Component
         MonsterEvents.ShowSpawnedMonster -= OnShowSpawnedMonster;
         MonsterEvents.MonsterHealthChanged -= OnMonsterHealthChanged;
         MonsterEvents.ShowMonsterDeath -= OnMonsterHealthChanged;
+        ZoneEvents.ZoneChanged -= OnZoneChanged;
     }
 
     protected override void OnUpdate()
@@ -118,6 +120,10 @@ public sealed class MonsterInfoController : Component
 
     private void OnLanguageChanged(string language) => _updateFlags = UPDATE_ALL;
     private void OnNotationToggled(bool isScientific) => _updateFlags = UPDATE_ALL;
+
+    /// <summary>The last present stands on for a moment when its zone is left.</summary>
+    private void OnZoneChanged(ZoneModel zone) => Object.Active = !zone.isMiniGameZone && !Game.Instance.currentMonster.isMiniGame;
+
     private void OnMonsterHealthChanged(MonsterModel monster) => _updateFlags |= UPDATE_MONSTER_HEALTH;
 
     private void OnShowSpawnedMonster(MonsterModel monster)

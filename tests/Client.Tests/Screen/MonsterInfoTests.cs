@@ -51,6 +51,10 @@ public sealed class MonsterInfoTests : FieldTest
     public void Presents_have_no_life_to_show()
     {
         Open();
+        var presents = new ZoneModel();
+        presents.SetFightModel(FightModel.GetMinigameFightModel(1));
+        ZoneEvents.ZoneChanged(presents);
+        Assert.Null(Host.Stage.Find("MonsterInfo"));
         Monster.isMiniGame = true;
         Spawn();
         Assert.Null(Host.Stage.Find("MonsterInfo"));

@@ -31,16 +31,15 @@ public class GameScreenTests
     }
 
     [Fact]
-    public void Low_zones_tell_as_well_that_monsters_have_become_stronger()
+    public void Stronger_monsters_are_explained_from_zone_500_on()
     {
-        using (var before = Play(20, 500))
+        using (var before = Play(499, 501))
             Assert.Null(before.Host.Stage.Find("Help"));
 
-        using var after = Play(20, 501);
+        using var after = Play(500, 501);
         after.Host.MovePointer(after.Host.Find("Help"));
         after.Host.Run(1);
         Assert.NotNull(after.Host.FindText("Monsters are stronger now"));
-        Assert.NotNull(after.Host.FindText("Zone 1 to 499"));
     }
 
     [Theory]

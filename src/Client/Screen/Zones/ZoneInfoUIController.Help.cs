@@ -13,7 +13,7 @@ public sealed partial class ZoneInfoUIController
     private static string GetZoneInfoHeader()
     {
         int start = Game.Instance.currentZone.height / RangeSize * RangeSize;
-        return ZTexts.zone_s_to_s.Localize(Math.Max(start, 1), start + RangeSize - 1);
+        return ZTexts.zone_s_to_s.Localize(start, start + RangeSize - 1);
     }
 
     private static string GetZoneInfoBody()

@@ -84,10 +84,8 @@ public sealed partial class ZoneInfoUIController : Component
         progressBar?.Object.Active = !hasTimer;
         if (helpButton == null)
             return;
-        // Monsters that became stronger are so in low zones, too, and throw the player back to those.
-        bool areStronger = Controllers.userDataController.UseOldMonsterLifeFormula();
-        helpButton.Object.Active = zone.isNormalZone && (areStronger || zone.height >= FirstExplainedHeight);
-        zoneInfoAttention?.Active = helpButton.Object.Active && areStronger;
+        helpButton.Object.Active = zone.isNormalZone && zone.height >= FirstExplainedHeight;
+        zoneInfoAttention?.Active = helpButton.Object.Active && Controllers.userDataController.UseOldMonsterLifeFormula();
     }
 
     private void ShowProgress(ZoneModel zone, bool isNew)

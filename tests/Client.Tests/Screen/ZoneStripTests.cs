@@ -25,6 +25,7 @@ public sealed class ZoneStripTests : IDisposable
     [InlineData(20, 40, new[] { 18, 19, 20, 21, 22 })]
     [InlineData(1, 2, new[] { 1, 2, 3 })]
     [InlineData(1, 3, new[] { 1, 2, 3 })]
+    [InlineData(96, 34, new[] { 94, 95, 96 })]
     public void Shows_the_open_zones_around_the_current_one_and_a_way_to_all_others(int zone, int highest, int[] levels)
     {
         Play(zone, highest);

@@ -122,7 +122,7 @@ public sealed partial class ZoneSelectorUIController : Component
     private void OffsetZone(int offset)
     {
         int middle = _zoneLevel + offset;
-        if (middle < 1 || middle >= Controllers.userDataController.GetHighestAvailableZoneLevel())
+        if (middle < 1 || middle >= _highestAvailableZone)
             return;
         _zoneOffset = offset;
         _updateDisplay = true;
@@ -132,7 +132,8 @@ public sealed partial class ZoneSelectorUIController : Component
     {
         var player = Controllers.userDataController;
         _zoneLevel = Game.Instance.currentZone.level;
-        _highestAvailableZone = player.GetHighestAvailableZoneLevel();
+        // A changed save can lie above the player's record, and there must be a way back.
+        _highestAvailableZone = Math.Max(player.GetHighestAvailableZoneLevel(), _zoneLevel);
         _highestZoneVisited = Controllers.zoneController.GetHighestZoneVisited();
         _highestFinishedZone = player.GetHighestFinishedZone();
         for (int i = 0; i < _buttons.Count; i++)

@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Logic.Gameplay;
 using Logic.Texts;
 
 namespace Client.Ui;
@@ -12,6 +13,7 @@ public sealed class LevelScaleButtonView : ButtonView
     public void SetPanel(Component panel)
     {
         _levelInputChecker = panel.Object.GetInChildren<LevelInputChecker>(withInactive: true);
+        Object.Active = _levelInputChecker != null;
         ShowStep();
     }
 
@@ -24,13 +26,13 @@ public sealed class LevelScaleButtonView : ButtonView
     /// <summary>A game controller changes the step without this button.</summary>
     protected override void OnUpdate()
     {
-        if (_levelInputChecker is { } checker && _shown != (checker.GetLevelScaling(), checker.isVKeyDown))
+        if (_levelInputChecker is { } checker && Controllers.initialized && _shown != (checker.GetLevelScaling(), checker.isVKeyDown))
             ShowStep();
     }
 
     private void ShowStep()
     {
-        if (_levelInputChecker is not { } checker)
+        if (_levelInputChecker is not { } checker || !Controllers.initialized)
             return;
         _shown = (checker.GetLevelScaling(), checker.isVKeyDown);
         SetText(checker.isVKeyDown && checker.CanInputLevelValue() ? VTexts.VALUE : "x" + checker.GetLevelScaling());

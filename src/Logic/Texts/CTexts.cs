@@ -52,6 +52,7 @@ public static class CTexts
     public static readonly GameText clicks_s = GameText.Add("Clicks: %s");
     public static readonly GameText clicks_give_s_perc_of_monster_gold = GameText.Add("Clicks give %1% of monster gold. (0.1% on Bosses)");
     public static readonly GameText clicking = GameText.Add("Clicking");
+    public static readonly GameText yulbright_present = GameText.Add("Yulbright Present");
     public static readonly GameText clickstorm = GameText.Add("Clickstorm");
     public static readonly GameText close = GameText.Add("Close");
     public static readonly GameText cloud_backup_failed = GameText.Add("Cloud backup failed, it will be retried");

@@ -5,6 +5,7 @@ public static class NTexts
     public static readonly GameText name = GameText.Add("Name");
     public static readonly GameText name_cannot_be_blank = GameText.Add("Name cannot be blank.");
     public static readonly GameText name_cannot_exceed_30_characters = GameText.Add("Name cannot exceed 30 characters.");
+    public static readonly GameText new_mercenary = GameText.Add("New Mercenary");
     public static readonly GameText news = GameText.Add("News");
     public static readonly GameText next_ancient_soul_s = GameText.Add("Next AS:  %s");
     public static readonly GameText next_ancient_soul_s_hero_souls = GameText.Add("Next Ancient Soul:\n    %s Hero Souls\n\n");

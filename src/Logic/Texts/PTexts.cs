@@ -64,6 +64,7 @@ public static class PTexts
     public static readonly GameText plus_s_rubies_from_quests = GameText.Add("+%s% rubies from quests");
     public static readonly GameText plus_s_rubies_and_s_perc_chance_of_another = GameText.Add("+%s rubies and %s% chance of another");
     public static readonly GameText plus_s_ruby_excl = GameText.Add("+%s Ruby!");
+    public static readonly GameText plus_s_s = GameText.Add("+%s %s");
     public static readonly GameText plus_s_skill_activations_and_s_perc_chance_of_another = GameText.Add("+%s skill activations and %s% chance of another");
     public static readonly GameText plus_s_levels_to_s = GameText.Add("+%s Levels to %s");
     public static readonly GameText plus_s_skills_activated_by_quests = GameText.Add("+%s% skills activated by quests");

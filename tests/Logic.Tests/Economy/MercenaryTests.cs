@@ -1,6 +1,7 @@
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
+using Logic.Machine;
 using Logic.Saves;
 
 namespace Logic.Tests.Economy;
@@ -137,6 +138,14 @@ public sealed class MercenaryTests : LogicTest
     [InlineData(MercenaryController.REWARD_TYPE_SOULS, 1, "10.50% of a Quick Ascension worth of Hero Souls")]
     public void Offers_tell_what_they_pay(int rewardType, uint level, string text) => Assert.Equal(
         text, Mercenaries.GetRewardDescriptionText(Hire(level), rewardType, MercenaryController.CalculateRewardQty(rewardType, 8)));
+
+    [Fact]
+    public void Rewards_are_told_as_the_players_language_counts_them()
+    {
+        Localizer.RegisterLocalizationFile("ru-ru", Platform.GetTranslationFilePath("ru_RU"));
+        Localizer.LoadJSONTranslation("ru-ru");
+        Assert.Equal("+3 к подаркам Йольсвета", Mercenaries.GetRewardDescriptionText(Hire(level: 3), MercenaryController.REWARD_TYPE_YULBRIGHT, 1));
+    }
 
     [Fact]
     public void Recruiters_with_the_talent_are_back_sooner()

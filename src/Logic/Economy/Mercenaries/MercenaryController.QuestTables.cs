@@ -2,10 +2,8 @@ using Logic.Texts;
 
 namespace Logic.Economy;
 
-/// <param name="description">
-/// The reward's text, with the amount in it, so that every language can join the two in its own way.
-/// </param>
-public readonly record struct QuestRewardData(float baseReward, GameText description);
+/// <param name="gain">The description with the amount in it, so that every language can join the two in its own way.</param>
+public readonly record struct QuestRewardData(float baseReward, GameText description, GameText gain);
 
 /// <param name="duration">In seconds.</param>
 /// <param name="durationBonus">Short quests pay more for their time.</param>
@@ -26,13 +24,13 @@ public sealed partial class MercenaryController
 
     public static Dictionary<int, QuestRewardData> rewardTypes { get; } = new()
     {
-        [REWARD_TYPE_MERCENARY] = new(1, PTexts.plus_s_new_mercenary),
-        [REWARD_TYPE_GOLD] = new(24, PTexts.plus_s_gold),
-        [REWARD_TYPE_SOULS] = new(0.1f, PTexts.plus_s_hero_souls),
-        [REWARD_TYPE_RELICS] = new(1, PTexts.plus_s_relics),
-        [REWARD_TYPE_SKILLS] = new(1, RTexts.random_skill_activations),
-        [REWARD_TYPE_RUBIES] = new(10, PTexts.plus_s_rubies),
-        [REWARD_TYPE_YULBRIGHT] = new(1, PTexts.plus_s_yulbright_present),
+        [REWARD_TYPE_MERCENARY] = new(1, NTexts.new_mercenary, PTexts.plus_s_new_mercenary),
+        [REWARD_TYPE_GOLD] = new(24, GTexts.gold, PTexts.plus_s_gold),
+        [REWARD_TYPE_SOULS] = new(0.1f, HTexts.hero_souls, PTexts.plus_s_hero_souls),
+        [REWARD_TYPE_RELICS] = new(1, RTexts.relics, PTexts.plus_s_relics),
+        [REWARD_TYPE_SKILLS] = new(1, RTexts.random_skill_activations, RTexts.random_skill_activation_excl),
+        [REWARD_TYPE_RUBIES] = new(10, RTexts.rubies, PTexts.plus_s_rubies),
+        [REWARD_TYPE_YULBRIGHT] = new(1, CTexts.yulbright_present, PTexts.plus_s_yulbright_present),
     };
 
     public static Dictionary<int, QuestDurationData> questDurations { get; } = new()

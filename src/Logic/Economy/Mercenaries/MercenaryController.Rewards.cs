@@ -2,7 +2,6 @@ using Logic.Core;
 using Logic.Gameplay;
 using Logic.Progression;
 using Logic.Saves;
-using Logic.Texts;
 
 namespace Logic.Economy;
 
@@ -44,9 +43,7 @@ public sealed partial class MercenaryController
 
         MercenaryEvents.MercenaryQuestResultsStart();
         (object amount, results.gotSomething) = GrantReward(merc);
-        results.description = merc.lastQuestRewardType == REWARD_TYPE_SKILLS
-            ? RTexts.random_skill_activation_excl
-            : reward.description.Localize(amount);
+        results.description = reward.gain.Localize(amount);
         MercenaryEvents.MercenaryQuestResultsStop();
 
         results.leveled = GainExperience(merc);

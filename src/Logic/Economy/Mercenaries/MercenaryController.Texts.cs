@@ -37,7 +37,7 @@ public sealed partial class MercenaryController
             REWARD_TYPE_SKILLS => DescribeSkills(sure, chance),
             REWARD_TYPE_RUBIES => DescribeRubies(sure, chance),
             _ => rewardTypes.TryGetValue(rewardType, out var reward)
-                ? reward.description.Localize(GetTotalReward(merc, rewardType, baseReward))
+                ? reward.gain.Localize(GetTotalReward(merc, rewardType, baseReward))
                 : "",
         };
     }

@@ -7,11 +7,11 @@ public static class ATexts
     public static readonly GameText a_mercenary_died_on_their_quest = GameText.AddForRegularAndKidFriendly(
         "A mercenary died on their quest!",
         "A mercenary got lost on their quest!");
-    public static readonly GameText a_new_mail_is_on_its_way = GameText.Add("A new mail is on its way.");
+    public static readonly GameText a_new_mail_is_on_its_way = GameText.AddToAppendix("A new mail is on its way.");
     public static readonly GameText a_newer_version_of_this_save_exists_in_the_cloud = GameText.Add("A newer version of this save exists in the cloud. Open Cloud Saves to load the newer one.");
-    public static readonly GameText a_password_needs_at_least_8_characters = GameText.Add("A password needs at least 8 characters.");
+    public static readonly GameText a_password_needs_at_least_8_characters = GameText.AddToAppendix("A password needs at least 8 characters.");
     public static readonly GameText a_special_skin_from_gallowmarch = GameText.Add("A special skin from Gallowmarch (game) that you can acquire for free through Tallowmere <color=#00fff9>Points Shop</color>, by creating a <color=#00fff9>Tallowmere account</color> and stacking points.");
-    public static readonly GameText a_user_name_has_3_to_30_letters = GameText.Add("A user name has 3 to 30 letters, digits, - or _.");
+    public static readonly GameText a_user_name_has_3_to_30_letters = GameText.AddToAppendix("A user name has 3 to 30 letters, digits, - or _.");
     public static readonly GameText accept = GameText.Add("Accept");
     public static readonly GameText accept_and_continue = GameText.Add("Accept and Continue");
     public static readonly GameText accept_and_play_now = GameText.Add("Accept and Play Now");
@@ -43,7 +43,7 @@ public static class ATexts
     public static readonly GameText animated_auto_clickers = GameText.Add("Animated Auto Zararids");
     public static readonly GameText animated_monsters = GameText.Add("Animated monsters");
     public static readonly GameText announcement = GameText.Add("Announcement");
-    public static readonly GameText another_of_your_games_has_claimed_this_reward = GameText.Add("Another of your games has claimed this reward.");
+    public static readonly GameText another_of_your_games_has_claimed_this_reward = GameText.AddToAppendix("Another of your games has claimed this reward.");
     public static readonly GameText any_unspent_immortal_souls_and_uncollected_rewards_will_be_lost = GameText.Add("Any unspent immortal souls and uncollected rewards will reset.");
     public static readonly GameText append_current_date_and_time_to_saved_files = GameText.Add("Append current date and time to saved files");
     public static readonly GameText arcane = GameText.Add("Arcane");

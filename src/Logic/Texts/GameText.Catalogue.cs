@@ -6,8 +6,11 @@ namespace Logic.Texts;
 
 public readonly partial struct GameText
 {
-    /// <summary>Every English text, both of each pair included.</summary>
-    public static List<string> GetAllText() => [.. _registry.Select(entry => entry.English)];
+    /// <summary>Every English text of the catalogue, both of each pair included.</summary>
+    public static List<string> GetAllText() => [.. _registry.Where(entry => !entry.IsInAppendix).Select(entry => entry.English)];
+
+    /// <summary>What came after the catalogue was closed.</summary>
+    internal static IEnumerable<string> GetAppendix() => _registry.Where(entry => entry.IsInAppendix).Select(entry => entry.English);
 
     /// <summary>Texts that differ at most in case and in the white space around them, by what they have in common.</summary>
     public static Dictionary<string, List<string>> FindLazyDupes() => GetAllText()

@@ -54,6 +54,9 @@ public readonly partial struct GameText
 
     internal static GameText Add(string text) => Register(text, Variant.None);
 
+    /// <summary>For every new text. The catalogue itself is closed.</summary>
+    internal static GameText AddToAppendix(string text) => Register(text, Variant.None, isInAppendix: true);
+
     internal static GameText AddForDesktopAndMobile(string desktopText, string mobileText) =>
         RegisterPair(desktopText, mobileText, Variant.Mobile);
 
@@ -77,14 +80,14 @@ public readonly partial struct GameText
         return handle;
     }
 
-    private static GameText Register(string text, Variant variant)
+    private static GameText Register(string text, Variant variant, bool isInAppendix = false)
     {
-        _registry.Add(new Entry(text, variant));
+        _registry.Add(new Entry(text, variant, isInAppendix));
         return new GameText(_registry.Count - 1);
     }
 
     /// <summary>In which case a text is replaced by the one registered after it.</summary>
     private enum Variant { None, Mobile, KidFriendly }
 
-    private readonly record struct Entry(string English, Variant Variant);
+    private readonly record struct Entry(string English, Variant Variant, bool IsInAppendix);
 }

@@ -33,7 +33,7 @@ public static class HTexts
     public static readonly GameText hold_q_to_give_this_hero_all_gilds_from_other_heroes = GameText.Add("Hold 'Q' to give this hero all gilds from other heroes.");
     public static readonly GameText hold_s_and_press_s_for_quick_degild = GameText.Add("Hold %s and press %s for quick de-gild.");
     public static readonly GameText hold_s_and_press_s_to_give_this_hero_all_gilds_from_other_heroes = GameText.Add("Hold %s and press %s to give this hero all gilds from other heroes.");
-    public static readonly GameText hold_s_to_see_dismiss_button = GameText.Add("Hold %s to see Dismiss Button.");
+    public static readonly GameText hold_s_to_see_dismiss_button = GameText.AddToAppendix("Hold %s to see Dismiss Button.");
     public static readonly GameText hold_shift_for_s_ctrl_for_s_z_for_s_q_for_s = GameText.Add("Hold Shift for x%s, 'Ctrl' for x%s, 'Z' for x%s, 'Q' for x%s");
     public static readonly GameText hold_shift_for_s_z_for_s_ctrl_for_s = GameText.Add("Hold Shift for x%s, 'Z' for x%s, 'Ctrl' for x%s");
     public static readonly GameText hold_shift_for_s_z_for_s_ctrl_for_s_q_for_s = GameText.Add("Hold Shift for x%s, 'Z' for x%s, 'Ctrl' for x%s, 'Q' for x%s");

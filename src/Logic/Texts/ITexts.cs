@@ -15,7 +15,7 @@ public static class ITexts
         "I thought I wouldn't come back!");
     public static readonly GameText idle = GameText.Add("Idle");
     public static readonly GameText idle_your_way_through_the_mines = GameText.Add("Idle your way through the mines!");
-    public static readonly GameText if_there_is_an_account_with_that_address_a_mail_is_on_its_way = GameText.Add("If there is an account with that address, a mail is on its way.");
+    public static readonly GameText if_there_is_an_account_with_that_address_a_mail_is_on_its_way = GameText.AddToAppendix("If there is an account with that address, a mail is on its way.");
     public static readonly GameText i_give_tallowmere_and_its_partners_permission = GameText.Add("I give Tallowmere and its Partners permission to use my data as outlined in this <url>Privacy Policy</url>");
     public static readonly GameText i_have_read_and_agree_to_the_tallowmere_terms_of_use = GameText.Add("I have read and agree to the Tallowmere <url>Terms of Use</url>");
     public static readonly GameText ill_make_you_proud_boss = GameText.Add("I'll make you proud, boss!");
@@ -52,7 +52,7 @@ public static class ITexts
     public static readonly GameText instantly_get_a_new_mercenary_for_400_rubies = GameText.Add("Instantly get a new mercenary for 400 Rubies.");
     public static readonly GameText invalid_save_data = GameText.Add("Invalid save data.");
     public static readonly GameText is_now_room_temperature = GameText.Add("Is now room temperature.");
-    public static readonly GameText it_stays_as_it_is_and_nothing_is_saved = GameText.Add("It stays as it is, and nothing is saved until you import another save or start over.");
+    public static readonly GameText it_stays_as_it_is_and_nothing_is_saved = GameText.AddToAppendix("It stays as it is, and nothing is saved until you import another save or start over.");
     public static readonly GameText it_was_so_dark_down_there = GameText.Add("It was so dark down there...");
     public static readonly GameText its_a_long_walk_home = GameText.Add("It's a long walk home.");
 }

@@ -11,14 +11,14 @@ public static class NTexts
     public static readonly GameText next_ancient_soul_s_hero_souls = GameText.Add("Next Ancient Soul:\n    %s Hero Souls\n\n");
     public static readonly GameText next_fight_in_s = GameText.Add("Next fight in %s");
     public static readonly GameText next_level_ = GameText.Add("Next Level: ");
-    public static readonly GameText next_tab = GameText.Add("Next Tab");
+    public static readonly GameText next_tab = GameText.AddToAppendix("Next Tab");
     public static readonly GameText NICE_TRY = GameText.Add("NICE TRY");
     public static readonly GameText no = GameText.Add("No");
     public static readonly GameText no_cloud_backup_yet = GameText.Add("No cloud backup yet");
     public static readonly GameText no_old_cloud_save_was_found = GameText.Add("No old cloud save was found for this account.");
     public static readonly GameText note_this_setting_may_drain_your_devices_battery_faster = GameText.Add("Note: This setting may drain your device's battery faster.");
     public static readonly GameText no_automatic_advance_click_to_change_to_progression_mode = GameText.Add("No automatic advance. Click to change to Progression Mode.");
-    public static readonly GameText no_clan_was_found = GameText.Add("No clan was found.");
+    public static readonly GameText no_clan_was_found = GameText.AddToAppendix("No clan was found.");
     public static readonly GameText no_maximum_level = GameText.Add("No maximum level");
     public static readonly GameText no_raid_completed = GameText.Add("No raid completed.");
     public static readonly GameText no_rewards_to_claim = GameText.Add("No rewards to claim right now.");

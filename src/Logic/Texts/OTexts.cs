@@ -11,7 +11,7 @@ public static class OTexts
     public static readonly GameText on_permanent_vacation = GameText.Add("On permanent vacation.");
     public static readonly GameText on_quest = GameText.Add("On Quest");
     public static readonly GameText once_per_day_an_individual_can_purchase_a_bonus_fight = GameText.Add("Once per day, an individual can purchase a bonus fight of the same level for the clan. This fight will reward rubies and immortal souls.");
-    public static readonly GameText only_the_clan_master_can_do_that = GameText.Add("Only the clan master can do that.");
+    public static readonly GameText only_the_clan_master_can_do_that = GameText.AddToAppendix("Only the clan master can do that.");
     public static readonly GameText only_your_best_score_will_count = GameText.Add("Only your best score will count.");
     public static readonly GameText open_all = GameText.Add("Open All");
     public static readonly GameText open_email_app = GameText.Add("Open email app");

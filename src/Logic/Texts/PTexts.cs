@@ -25,13 +25,13 @@ public static class PTexts
     public static readonly GameText tallowmere_accounts_not_supported_on_quorbit = GameText.Add("Tallowmere accounts are not supported on Quorbit.");
     public static readonly GameText tallowmereId_ = GameText.Add("Tallowmere ID: ");
     public static readonly GameText please_accept_our_privacy_policy_before_continuing = GameText.Add("Please accept our Privacy Policy before continuing.");
-    public static readonly GameText please_accept_the_terms_of_service = GameText.Add("Please accept the terms of service.");
+    public static readonly GameText please_accept_the_terms_of_service = GameText.AddToAppendix("Please accept the terms of service.");
     public static readonly GameText please_consent_to_the_following_terms_of_use_to_continue = GameText.Add("Please consent to the following Terms of Use to continue:");
     public static readonly GameText please_enter_a_valid_email_address = GameText.Add("Please enter a valid email address.");
     public static readonly GameText please_enter_a_valid_text = GameText.Add("Please enter a valid text");
     public static readonly GameText please_enter_a_valid_whole_number_format = GameText.Add("Please enter a valid whole number format.\nExample: 1000, 1.0e3");
     public static readonly GameText please_press_allow_on_the_next_screen_to_get_rid_of_bad_ads = GameText.Add("Please press \"Allow\" on the next screen to get rid of bad ads.");
-    public static readonly GameText please_update_the_game_to_redeem_this_code = GameText.Add("Please update the game to redeem this code.");
+    public static readonly GameText please_update_the_game_to_redeem_this_code = GameText.AddToAppendix("Please update the game to redeem this code.");
     public static readonly GameText please_use_the_buttons_below_to_copy_the_error_message = GameText.Add("Please use the buttons below to copy the error message to your clipboard and send it by e-mail to our support team. Tell us what you were doing when the error happened.");
     public static readonly GameText please_wait_s_more_seconds_before_posting_another_message = GameText.Add("Please wait %s more seconds before posting another message");
     public static readonly GameText plus_1_ascension = GameText.Add("+1 Ascension");
@@ -55,11 +55,11 @@ public static class PTexts
     public static readonly GameText plus_s_hero_souls_from_quests = GameText.Add("+%s% hero souls from quests");
     public static readonly GameText plus_s_immortal_souls = GameText.Add("+%s Immortal Souls");
     public static readonly GameText plus_s_label_makers = GameText.Add("+%s Label Makers");
-    public static readonly GameText plus_s_new_mercenary = GameText.Add("+%s New Mercenary");
+    public static readonly GameText plus_s_new_mercenary = GameText.AddToAppendix("+%s New Mercenary");
     public static readonly GameText plus_s_purchased_gilds_restored = GameText.Add("+%s Purchased Gilds Restored!");
     public static readonly GameText plus_s_recruitment_quest_speed = GameText.Add("+%s% recruitment quest speed");
     public static readonly GameText plus_s_relic_and_s_perc_chance_of_another = GameText.Add("+%s relic and %s% chance of another");
-    public static readonly GameText plus_s_relics = GameText.Add("+%s Relics");
+    public static readonly GameText plus_s_relics = GameText.AddToAppendix("+%s Relics");
     public static readonly GameText plus_s_rubies = GameText.Add("+%s Rubies");
     public static readonly GameText plus_s_rubies_from_quests = GameText.Add("+%s% rubies from quests");
     public static readonly GameText plus_s_rubies_and_s_perc_chance_of_another = GameText.Add("+%s rubies and %s% chance of another");
@@ -71,7 +71,7 @@ public static class PTexts
     public static readonly GameText plus_s_spiked_nog = GameText.AddForRegularAndKidFriendly(
         "+%s Spiked Nog",
         "+%s Eggnog");
-    public static readonly GameText plus_s_yulbright_present = GameText.Add("+%s Yulbright Present");
+    public static readonly GameText plus_s_yulbright_present = GameText.AddToAppendix("+%s Yulbright Present");
     public static readonly GameText rovedid_status_golden = GameText.Add("Rovedid Status: Golden");
     public static readonly GameText powersurge = GameText.Add("Powersurge");
     public static readonly GameText preload_ads = GameText.Add("Preload Ads");
@@ -82,7 +82,7 @@ public static class PTexts
     public static readonly GameText press_t_to_toggle_between_the_modifiers = GameText.Add("Press 'T' to toggle between the modifiers.");
     public static readonly GameText press_this_button_one_more_time_to_confirm_hard_reset = GameText.Add("Press this button one more time to confirm Hard Reset.");
     public static readonly GameText press_this_button_s_times_to_confirm_hard_reset = GameText.Add("Press this button %s times to confirm Hard Reset.");
-    public static readonly GameText previous_tab = GameText.Add("Previous Tab");
+    public static readonly GameText previous_tab = GameText.AddToAppendix("Previous Tab");
     public static readonly GameText pretranscendent_highest_zone_ever_s = GameText.Add("Pre-Transcendent Highest Zone Ever: %s");
     public static readonly GameText priest = GameText.Add("Priest");
     public static readonly GameText priests_are_divine_agents_who_specialize_in_holy_damage = GameText.Add("Priests are divine agents who specialize in holy damage.");

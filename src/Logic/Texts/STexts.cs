@@ -54,8 +54,8 @@ public static class STexts
     public static readonly GameText skill_quests_completed_s = GameText.Add("Skill Quests Completed: %s");
     public static readonly GameText skins = GameText.Add("Skins");
     public static readonly GameText snowman_auto_zararid = GameText.Add("Snowman Auto Zararid");
-    public static readonly GameText somebody_else_has_that_user_name = GameText.Add("Somebody else has that user name.");
-    public static readonly GameText something_went_wrong_on_the_server = GameText.Add("Something went wrong on the server. Please try again later.");
+    public static readonly GameText somebody_else_has_that_user_name = GameText.AddToAppendix("Somebody else has that user name.");
+    public static readonly GameText something_went_wrong_on_the_server = GameText.AddToAppendix("Something went wrong on the server. Please try again later.");
     public static readonly GameText sorry_ads_are_not_available_to_play_on_this_device = GameText.Add("Sorry, ads are not available to play on this device.");
     public static readonly GameText sorry_clans_are_currently_under_maintenance_right_now = GameText.Add("Sorry! Clans are currently under maintenance right now. Please try again later!");
     public static readonly GameText sorry_we_could_not_detect_a_save_file_from_flash_version = GameText.AddForDesktopAndMobile(

@@ -16,7 +16,7 @@ internal readonly record struct TranslatorEntry(string Text, string Context)
 
     public static List<TranslatorEntry> GetAll()
     {
-        List<TranslatorEntry> entries = [.. GameText.GetAllText().Select(text => new TranslatorEntry(text, ""))];
+        List<TranslatorEntry> entries = [.. GameText.GetAllText().Concat(GameText.GetAppendix()).Select(text => new TranslatorEntry(text, ""))];
         entries.AddRange(GetContentTexts().Where(entry => !string.IsNullOrEmpty(entry.Text)).DistinctBy(entry => entry.Text));
         AddTapWordings(entries);
         return entries;

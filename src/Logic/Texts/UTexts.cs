@@ -16,7 +16,7 @@ public static class UTexts
     public static readonly GameText unlocks_the_s_skill_n_n_s = GameText.Add("Unlocks the '%s' skill:\n\n%s");
     public static readonly GameText update_to_claim_s_more_rewards = GameText.Add("Update the game to claim %s more reward(s)!");
     public static readonly GameText update_the_game_to_enable_cloud_backups = GameText.Add("Update the game to enable cloud backups");
-    public static readonly GameText update_the_game_to_load_this_save = GameText.Add("Update the game to load this save.");
+    public static readonly GameText update_the_game_to_load_this_save = GameText.AddToAppendix("Update the game to load this save.");
     public static readonly GameText unicorn_auto_zararid = GameText.Add("Unicorn Auto Clucker");
     public static readonly GameText updated_at_s = GameText.Add("Updated at: %s");
     public static readonly GameText upgrade_s_s_for_s_forge_cores = GameText.Add("Upgrade %s %s for %d forge cores?");

@@ -27,7 +27,7 @@ public static class WTexts
     public static readonly GameText what_a_lie_in_that_was = GameText.AddForRegularAndKidFriendly(
         "What a lie-in that was.",
         "What a long way back.");
-    public static readonly GameText what_found_no_room_became_s_forge_cores = GameText.Add("What found no room became %s Forge Cores.");
+    public static readonly GameText what_found_no_room_became_s_forge_cores = GameText.AddToAppendix("What found no room became %s Forge Cores.");
     public static readonly GameText whelpling_auto_zararid = GameText.Add("Whelpling Auto Clucker");
     public static readonly GameText when_you_respec_your_class_level_and_immortal_souls_will_reset = GameText.Add("When you respec, your class level and immortal souls will reset.");
     public static readonly GameText while_you_were_away = GameText.Add("while you were away!");

@@ -11,6 +11,7 @@ public sealed class GameTextTests : LogicTest
     public void The_catalogue_stands_in_its_order()
     {
         var all = GameText.GetAllText();
+        Assert.Equal(1217, all.Count);
         Assert.Equal("a new mercenary", default(GameText));
         string[] inOrder = ["a new mercenary", "A #", "Back up now", "Cancel", "d", "Yay!", "ZERO DAMAGE"];
         Assert.Equal(inOrder, all.Where(inOrder.Contains));

@@ -34,7 +34,7 @@ public sealed class PhoneScreenTests
         Assert.Equal(Controllers.levelUpController.GetHeroLevelIncrement(), Controllers.heroesController.GetHero(1).level);
         Assert.True(Controllers.heroesController.GetHero(1).level > 1);
 
-        game.Host.Click("HeroesTab");
+        game.Host.Click("ClosePanel");
         game.Host.Run(0.5f);
         Assert.Equal(0, fight.Position.Y, 3);
         Assert.False(IsCalling());

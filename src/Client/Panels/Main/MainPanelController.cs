@@ -29,7 +29,7 @@ public sealed partial class MainPanelController : Component
     /// <summary>For computers only: stands in the panel's place while a raid is fought.</summary>
     public SceneObject? raidBanner;
 
-    /// <summary>For phones only.</summary>
+    /// <summary>For phones only. It lies over the open tab.</summary>
     public UIEventHandler? panelCloseButton;
 
     /// <summary>For phones only: the step of purchases in the open panel.</summary>
@@ -63,6 +63,7 @@ public sealed partial class MainPanelController : Component
             tab.ShowUnselected();
             tab.Object.SetParent(tabsBehind);
         }
+        panelCloseButton?.Object.Active = false;
         _currentPanel?.Object.Active = false;
         _currentPanel = null;
         _currentPanelId = None;
@@ -123,6 +124,8 @@ public sealed partial class MainPanelController : Component
         _currentPanel.OnSelectPanel();
         _tabs[id].ShowSelected();
         _tabs[id].Object.SetParent(tabInFront);
+        panelCloseButton?.Object.SetParent(_tabs[id].Object);
+        panelCloseButton?.Object.Active = true;
         levelQuantityToggle?.SetPanel(_currentPanel);
         UpdateStepButton();
         if (isAnnounced)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Client.Ui;
 using Engine.Layout;
 using Engine.Scenes;
+using Engine.Widgets;
 
 namespace Client.Panels;
 
@@ -10,7 +11,7 @@ public static class MobilePanelTemplate
 {
     public const float TabsHeight = 66;
 
-    private const float TabDistance = 66, TabIcon = 38, StepWidth = 76;
+    private const float TabDistance = 66, TabIcon = 38, CrossSize = 18, StepWidth = 76;
 
     private static readonly Vector2 _tabSize = new(TabDistance, TabsHeight + 6);
 
@@ -37,6 +38,7 @@ public static class MobilePanelTemplate
         foreach (var (id, type, sign, panel) in tabs)
             view.tabsBehind.Children.Add(MainTabTemplate.Build(id, type, sign, panel, _tabSize, TabIcon));
 
+        view.tabInFront.Children.Add(BuildCross(view.panelCloseButton = new UIEventHandler()));
         var step = Buttons.Secondary("Step", view.levelQuantityToggle);
         step.Box.Area = (MobileDisplayScaler.Width - StepWidth - 4, 4, StepWidth, TabsHeight - 6);
         view.panelHolder = new("Panel", Frames.Panel(), new KeepsClear()) { Box = { Anchors = Anchors.Fill } };
@@ -59,6 +61,14 @@ public static class MobilePanelTemplate
             },
         };
     }
+
+    /// <summary>Tells that another tap on the open tab closes the panel.</summary>
+    private static SceneObject BuildCross(UIEventHandler button) => new("ClosePanel", button, new HitArea(), new IgnoreControllerNavigation())
+    {
+        Active = false,
+        Box = { Anchors = Anchors.Fill },
+        Children = { new("Cross", Icons.Of("cross", CrossSize)) { Box = { Anchors = Anchors.BottomMiddle, Offset = new(0, 8) } } },
+    };
 
     /// <summary>What the rows explain stands above the tabs.</summary>
     private static SceneObject BuildTooltipPlace()

@@ -108,6 +108,15 @@ public sealed class StartTests : ClientTest
         Assert.Equal(language, Controllers.userDataController.GetLanguage());
     }
 
+    [Fact]
+    public void Behind_its_first_question_a_phone_says_how_far_it_has_come()
+    {
+        (Machine.Display, Host.Device.Languages) = (DisplayKind.Phone, ["eo"]);
+        GameClient.Begin(Host.Stage);
+        WaitFor(() => Popup.GetNumOpenPopups() == 1);
+        Assert.NotNull(Host.FindText("Game data loaded."));
+    }
+
     /// <summary>Also without a server.</summary>
     [Fact]
     public void Crash_reports_begin_when_the_player_has_agreed()
@@ -258,7 +267,7 @@ public sealed class StartTests : ClientTest
         while (!isDone())
         {
             Assert.True(DateTime.UtcNow < latest, Host.Describe());
-            Host.Step(0);
+            Host.Step(0.001f);
             Thread.Sleep(1);
         }
     }

@@ -45,11 +45,16 @@ public sealed class StartupController
         Add(Has(SIGN_IN) ? StartupServices.SignIn : null);
         Add(() => new WaitForServerTimeKeeper());
         Add(() => new InitGameHandler());
+        Add(() => new WaitForControllerInitialization());
         Add(Has(SET_LANG) ? () => new SetPlayerLanguage() : null);
         Add(Has(GET_PRIVACY_CONSENT) ? () => new GetGDPRConsent() : null);
         Add(StartupServices.ServiceClient);
         Add(Has(GET_PRIVACY_CONSENT) ? StartupServices.Attribution : null);
-        Add(Has(REQUEST_NOTIFICATIONS) ? () => new RequestNotifications() : null);
+        if (Has(REQUEST_NOTIFICATIONS))
+        {
+            Add(() => new RequestNotifications());
+            Add(() => new PauseForDramaticEffect(0.3f));
+        }
         Add(Has(CHECK_SAVING_ENABLED) ? () => new CheckSavingEnabled() : null);
         if (Has(LOAD_ASSETS))
         {

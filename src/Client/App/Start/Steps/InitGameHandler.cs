@@ -1,4 +1,3 @@
-using Logic.Gameplay;
 using Logic.Texts;
 
 namespace Client.App;
@@ -13,5 +12,5 @@ sealed class InitGameHandler : StartupProcedure
         GameHandler.Init();
     }
 
-    public override void Update() => finished = GameHandler.IsReady && Controllers.initialized;
+    public override void Update() => finished = GameHandler.IsReady;
 }

@@ -68,6 +68,18 @@ public sealed class PhoneDoorTests : IDisposable
     }
 
     [Fact]
+    public void An_hourglass_turns_until_there_is_a_video()
+    {
+        Controllers.adController.SetVideoAdsAvailable(false);
+        UIEvents.ShowWelcomePopup(new() { didPlayerProgress = true, goldGained = 100 });
+        Host.Run(0.5f);
+        Assert.NotNull(Host.Stage.Find("Hourglass"));
+        Controllers.adController.SetVideoAdsAvailable(true);
+        Host.Run(0.1f);
+        Assert.Null(Host.Stage.Find("Hourglass"));
+    }
+
+    [Fact]
     public void What_a_button_explains_does_not_cover_a_popup_that_opens()
     {
         Host.Click("ProgressMode");

@@ -8,7 +8,7 @@ namespace Client.Panels;
 
 static class WelcomeScreenPopupTemplate
 {
-    private const float BagSize = 110;
+    private const float BagSize = 110, HourglassSize = 30;
 
     public static SceneObject Build(TimelapseInfo info)
     {
@@ -56,8 +56,8 @@ static class WelcomeScreenPopupTemplate
                     {
                         Children =
                         {
-                            (view.watchAdChoice = BuildChoice("Watch", view.watchAdButton = new ButtonView(), new("Price", view.watchAdCostText = Labels.Body()))),
-                            BuildChoice("Rubies", view.useRubiesButton = new ButtonView(), new("Price", new Row { Spacing = 4, Align = Align.Middle })
+                            (view.watchAdChoice = BuildChoice("Watch", BuildWatchButton(view), new("Price", view.watchAdCostText = Labels.Body()))),
+                            BuildChoice("Rubies", Buttons.Large("Button", view.useRubiesButton = new ButtonView()), new("Price", new Row { Spacing = 4, Align = Align.Middle })
                             {
                                 Children = { new("Ruby", Icons.Of("ruby", 18)), new("Amount", view.useRubiesCostText = Labels.Body()) },
                             }),
@@ -68,8 +68,17 @@ static class WelcomeScreenPopupTemplate
         },
     };
 
-    private static SceneObject BuildChoice(string name, ButtonView button, SceneObject price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
+    private static SceneObject BuildWatchButton(WelcomeScreenPopupView view)
     {
-        Children = { Buttons.Large("Button", button), price },
+        var button = Buttons.Large("Button", view.watchAdButton = new ButtonView());
+        var hourglass = view.adLoadingAnimation = Hourglass.Build(HourglassSize);
+        (hourglass.Box.IsFloating, hourglass.Box.Offset) = (true, new(-44, 2)); // Beside the "x2".
+        button.Children.Add(hourglass);
+        return button;
+    }
+
+    private static SceneObject BuildChoice(string name, SceneObject button, SceneObject price) => new(name, new Column { Spacing = 2, Align = Align.Middle })
+    {
+        Children = { button, price },
     };
 }

@@ -38,6 +38,9 @@ public sealed class WelcomeScreenPopupView : Component
     /// <summary>The button with its price.</summary>
     public SceneObject? watchAdChoice;
     public ButtonView? watchAdButton;
+
+    /// <summary>Turns on <see cref="watchAdButton"/> until there is a video.</summary>
+    public SceneObject? adLoadingAnimation;
     public ButtonView? useRubiesButton;
 
     public void SetTimelapseInfo(TimelapseInfo info)
@@ -109,6 +112,7 @@ public sealed class WelcomeScreenPopupView : Component
             return;
         _areAdsAvailable = areAvailable;
         watchAdButton.Toggle(areAvailable);
+        adLoadingAnimation?.Active = !areAvailable;
     }
 
     /// <summary>Without an advertisement the offer stays open.</summary>

@@ -23,6 +23,9 @@ static class DoorTemplate
         var timer = new OfferTimer { timer = Labels.Outlined(size: Theme.SmallSize) };
         timer.timer.Style = timer.timer.Style with { Wraps = false };
         bundle.Children.Add(new("TimeLeft", timer, timer.timer) { Box = { IsFloating = true, Anchors = Anchors.MiddleLeft, Offset = new(Size + 4, 0) } });
+        var community = Buttons.Sign("CommunityDoor", buttons.CommunityButton = new ButtonView(), "chat", Size);
+        // It never goes away, so it stands in the corner above and leaves the column to the others.
+        (community.Box.IsFloating, community.Box.Anchors, community.Box.Offset) = (true, Anchors.TopLeft, new(0, 236));
         SceneObject[] doors =
         [
             Buttons.Sign("AscensionDoor", buttons.AscensionButton = new ButtonView(), "hero-soul", Size),
@@ -32,6 +35,7 @@ static class DoorTemplate
             BonusButtons.BuildFasterRespawn("FasterRespawnDoor", buttons.FasterMonsterSpawnButton = new ButtonView(), Size),
             bundle,
             shop,
+            community,
         ];
         foreach (var door in doors)
         {

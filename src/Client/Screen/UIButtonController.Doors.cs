@@ -20,6 +20,7 @@ public sealed partial class UIButtonController
 
     public ButtonView? SettingsButton;
     public ButtonView? ShopButton;
+    public ButtonView? CommunityButton;
     public ButtonView? GildedHeroesGiftButton;
     public ButtonView? AscensionButton;
     public ButtonView? YulbrightPresentButton;
@@ -37,6 +38,7 @@ public sealed partial class UIButtonController
     {
         SettingsButton?.SetCallback(OnOptionsButtonClicked);
         ShopButton?.SetCallback(OnShopButtonClicked);
+        CommunityButton?.SetCallback(EngineFuncs.GotoDiscord);
         GildedHeroesGiftButton?.SetCallback(() => Controllers.heroesController.CollectEpicHeroGift(1));
         AscensionButton?.SetCallback(Popup.ShowAscensionPopup);
         YulbrightPresentButton?.SetCallback(() => Popup.ShowYulbrightPresentPopup());
@@ -44,6 +46,7 @@ public sealed partial class UIButtonController
         BundlesButton?.SetCallback(() => Popup.ShowOfferPopup(fromUserClick: true));
 
         ShopButton?.Explain(() => STexts.shop, () => "");
+        CommunityButton?.Explain(() => CTexts.community, () => "");
         // The clock of the spiked nog runs on while it is explained.
         SpikedNogButton?.Explain(() => Tooltip.ShowTooltipDynamic(() => STexts.spiked_nog, DescribeSpikedNog, SpikedNogButton.Object));
     }
@@ -61,6 +64,7 @@ public sealed partial class UIButtonController
         bool hasShop = PopupAssets.StorePopupPrefab != null && player.CanAccessShop();
         Show(ShopButton, hasShop);
         ShopAttention?.Active = hasShop && !player.HasSeenNewShopItems();
+        Show(CommunityButton, EngineFuncs.HasCommunityPage);
         Show(GildedHeroesGiftButton, PopupAssets.OpenGildedHeroesPopupPrefab != null && Controllers.heroesController.CanCollectEpicHero());
         Show(AscensionButton, PopupAssets.AscensionPopupPrefab != null && Controllers.ascensionController.CanAscend());
         Show(YulbrightPresentButton, PopupAssets.YulbrightPresentPopupPrefab != null

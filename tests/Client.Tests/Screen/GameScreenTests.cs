@@ -1,6 +1,7 @@
 using Client.Ui;
 using Engine.Hosts;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Economy;
 using Logic.Gameplay;
@@ -107,6 +108,17 @@ public class GameScreenTests
             game.Host.Click(name);
             game.Host.Run(0.1f);
         }
+    }
+
+    [Fact]
+    public void A_community_that_has_a_page_has_a_button()
+    {
+        using var game = Play(1, 0);
+        Assert.Null(game.Host.Stage.Find("CommunityDoor"));
+        Deployment.Current.Links["chat"] = "https://chat.example";
+        game.Host.Run(0.3f);
+        game.Host.Click("CommunityDoor");
+        Assert.Contains("https://chat.example", game.Host.Device.Opened);
     }
 
     [Fact]

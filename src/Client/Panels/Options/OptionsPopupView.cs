@@ -57,7 +57,7 @@ public sealed partial class OptionsPopupView : Component
         SetupButton(ResetButton, RTexts.reset, AreSavesLocked
             ? () => Popup.ShowMessage(PTexts.per_apples_instructions_hard_reset_has_been_disabled_on_ios)
             : Popup.ShowHardResetPopup);
-        SetupButton(CommunityButton, CTexts.community, EngineFuncs.GotoDiscord, URLs.DISCORD_URL.Length > 0 && !Platform.IsKidFriendlyModeEnabled());
+        SetupButton(CommunityButton, CTexts.community, EngineFuncs.GotoDiscord, EngineFuncs.HasCommunityPage);
         SetupButton(PrivacyPolicyButton, PTexts.privacy_policy, () => Stage.Device.Open(URLs.PRIVACY_POLICY_URL), URLs.PRIVACY_POLICY_URL.Length > 0);
         SetupButton(QuitGameButton, QTexts.quit_game, Stage.Device.Quit, !Platform.IsWeb());
         UserIdButton.SetCallback(AnalyticsHandler.CopyUserAtomicIdToClipboard);

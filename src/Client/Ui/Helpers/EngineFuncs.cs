@@ -34,6 +34,8 @@ public static class EngineFuncs
             Stage.Current.Device.Clipboard = text;
     }
 
+    public static bool HasCommunityPage => URLs.DISCORD_URL.Length > 0 && !Platform.IsKidFriendlyModeEnabled();
+
     public static void GotoDiscord()
     {
         if (!OpenUnlessKidFriendly(URLs.DISCORD_URL))

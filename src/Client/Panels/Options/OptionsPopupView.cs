@@ -3,6 +3,7 @@ using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
+using Logic.Content;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
@@ -74,10 +75,10 @@ public sealed partial class OptionsPopupView : Component
         UserDataEvents.DebugEnabled -= ShowConsoleButton;
     }
 
-    /// <summary>Phones look for old games at their games service, computers in a file.</summary>
+    /// <summary>Phones look for old games at their games service, computers in the file of an earlier edition, if there was one.</summary>
     private static bool CanRecoverSaves => Platform.IsMobileDisplay()
         ? Kits.Games.IsThere && Platform.CanConnectToPlatformServices() && !Platform.IsKidFriendlyModeEnabled()
-        : Platform.HasFlashSaveData();
+        : Deployment.Current.EarlierEditionSave.Length > 0 && !Platform.IsWebDisplay();
 
     private static bool IsConsoleOpen => Platform.IsDebugMode() || Controllers.userDataController.IsDebugEnabled();
 
@@ -116,6 +117,11 @@ public sealed partial class OptionsPopupView : Component
         if (Platform.IsMobileDisplay())
         {
             LegacyCloudRecovery.Start();
+            return;
+        }
+        if (!Platform.HasFlashSaveData())
+        {
+            Popup.ShowMessage(STexts.sorry_we_could_not_detect_a_save_file_from_flash_version);
             return;
         }
         Popup.ShowNotification(new()

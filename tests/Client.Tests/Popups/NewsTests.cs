@@ -1,6 +1,8 @@
 using Client.Popups;
 using Engine.Inputs;
+using Engine.Widgets;
 using GameScenes;
+using Logic.Content;
 using Logic.Core;
 using Logic.Gameplay;
 using SkiaSharp;
@@ -84,6 +86,23 @@ public sealed class NewsTests
         Assert.Null(Popup.ShowPromos());
         Assert.Null(Popup.ShowOtherPlatformsPopup());
         Assert.Equal(0u, Controllers.userDataController.GetLastPromoSeen());
+    }
+
+    [Fact]
+    public void Another_game_introduces_itself_with_a_guest()
+    {
+        using var game = new GameScene();
+        Deployment.Current.Links["grubhollow"] = Deployment.Current.Links["gallowmarch"] = "https://example.org";
+        Assert.StartsWith("touring-", ShowGuest());
+        Assert.StartsWith("visiting-", ShowGuest());
+
+        string ShowGuest()
+        {
+            Popup.CloseAllPopups();
+            Popup.ShowPromos();
+            game.Host.Run(0.7f);
+            return game.Host.Find("Guest").Require<Sprite>().Picture!.Name;
+        }
     }
 
     /// <summary>The page opens with the game, and a thumb may look for the monster without a glance at it.</summary>

@@ -3,6 +3,7 @@ using Client.Popups;
 using Client.Screen;
 using Engine.Hosts;
 using Engine.Inputs;
+using Logic.Content;
 using Logic.Core;
 using Logic.DevConsole;
 using Logic.Gameplay;
@@ -39,6 +40,11 @@ static class PopupPages
         Add("patch-notes", "What is new", () => Popup.ShowPatchNotesPopup());
         Add("load-error", "A save that can't be read", () => GameEvents.LoadSaveDataError("{}"));
         Add("error", "Something failed", () => Popup.ShowReportErrorPopup(new InvalidDataException("The save is too large."), null));
+        Add("promotion", "Another game of the maker's", () =>
+        {
+            Deployment.Current.Links["grubhollow"] = "https://example.org";
+            Popup.ShowPromos();
+        });
         Add("consent", "Before anything is collected", () => Popup.ShowGDPRPolicyPopup());
         Add("terms", "Terms of use", () => Popup.ShowPrivacyAndTermsOfServicePopup());
         Add("catch-up", "Back from the background", () => GameEvents.ShowCatchupNotice());

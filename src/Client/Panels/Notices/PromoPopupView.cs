@@ -12,6 +12,8 @@ namespace Client.Panels;
 /// <summary>Another game of the maker's, one after the other.</summary>
 public sealed class PromoPopupView : Component
 {
+    private const float GuestWidth = 150;
+
     public Label header = null!;
     public Label message = null!;
     public ButtonView visitButton = null!;
@@ -31,6 +33,12 @@ public sealed class PromoPopupView : Component
         var view = new PromoPopupView();
         var popup = Notices.Build("Promotion", view, view.header = Labels.Title(), view.message = Labels.Speech(),
             view.visitButton = new ButtonView(), view.closeButton = new ButtonView());
+        // One of the creatures that the two games lend each other.
+        var monsters = Controllers.monsterController;
+        uint id = isGrubhollow ? monsters.GetRandomGrubhollowMonster() : monsters.GetRandomPromoPartnerMonster();
+        var guest = new SceneObject("Guest", new Sprite { Picture = Sprites.GetTitanPortrait(id)?.At(GuestWidth) });
+        popup.Children.Add(guest);
+        guest.SiblingIndex = 1;
         if (isGrubhollow)
             view.Setup(ATexts.announcement, $"{CTexts.check_out_grubhollow}\n\n{ITexts.idle_your_way_through_the_mines}",
                 address, CTexts.check_it_out, player.MarkGrubhollowSiteViewed);

@@ -79,8 +79,11 @@ public static partial class Popup
     {
         if (Controllers.shopPurchaseController.GetOrderForItemId(itemId) is { credits: > 0 } order)
             ShowMessage(TTexts.thank_you_n_n_enjoy_your_purchase_of_s_rubies.Localize(order.credits));
-        else if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) != null && PopupAssets.OfferConfirmationPopupPrefab?.Invoke() is { } goods)
-            CreatePopup(goods)?.SetTitle(TTexts.thank_you_for_your_purchase.Localize().TrimEnd()).SelectNext(null);
+        else if (Controllers.offersController.GetOfferWithMatchingSKU(itemId) != null && CreatePopup(PopupAssets.OfferConfirmationPopupPrefab?.Invoke()) is { } popup)
+        {
+            popup.SetTitle(TTexts.thank_you_for_your_purchase.Localize().TrimEnd()).SelectNext(null);
+            Spring(popup, from: 0.5f, seconds: 0.3f);
+        }
         else
             ShowMessage(TTexts.thank_you_for_your_purchase);
     }

@@ -39,7 +39,7 @@ public static partial class Popup
         OpenPopups.Add(popup.Object);
         Tooltip.Hide(null); // On a phone it stays until the next tap, and would cover the popup.
         popup.SetContent(content, GameContext.POPUP);
-        _assets.tweens.FromLocalScale(popup.Object, new(0.92f, 0.92f, 1), 0.16f, Tweens.X | Tweens.Y).SetEasing(Easing.BackEaseOut);
+        Spring(popup, from: 0.92f, seconds: 0.16f);
         OnStackChanged();
         return popup;
     }
@@ -82,6 +82,13 @@ public static partial class Popup
         // Whoever was typing goes on. Otherwise the next letters would play the game.
         if (popup.TypedInto is { } field && Stops.IsOpen(field.Object) && !OpenPopups.AreAbove(field.Object))
             field.Resume();
+    }
+
+    /// <summary>The popup springs from a part of its size to the whole.</summary>
+    private static void Spring(PopupView popup, float from, float seconds)
+    {
+        _assets!.tweens.KillTweensOf(popup.Object, finishTween: true, executeCompletionCallback: false);
+        _assets.tweens.FromLocalScale(popup.Object, new(from, from, 1), seconds, Tweens.X | Tweens.Y).SetEasing(Easing.BackEaseOut);
     }
 
     /// <summary>The veil lies right below the topmost popup, the only one that the keyboard reaches.</summary>

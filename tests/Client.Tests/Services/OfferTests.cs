@@ -33,7 +33,9 @@ public sealed class OfferTests : ServiceTest
         Game.Click("Buy");
         Game.Run(0.3f);
         Game.Click("Pay");
+        Assert.InRange(Popup.GetTopMostPopup()!.Object.LocalScale.X, 0.49f, 0.8f); // The goods spring into view.
         Game.Run(0.5f);
+        Assert.Equal(1, Popup.GetTopMostPopup()!.Object.LocalScale.X);
         Assert.Equal(500, Controllers.rubiesController.GetCurrentRubies());
         Assert.Superset(new HashSet<string>(["Thank you for your purchase.", "500", "2"]), Game.VisibleTexts().ToHashSet());
         Game.Tap(Key.Return);

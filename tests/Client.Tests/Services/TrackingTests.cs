@@ -5,6 +5,7 @@ using Logic.Economy;
 using Logic.Gameplay;
 using Logic.Machine;
 using Logic.Saves;
+using Server.Hosting;
 using TallowmereSdk;
 
 namespace Client.Tests.Services;
@@ -55,6 +56,17 @@ public sealed class TrackingTests : ServiceTest
         AnalyticsHandler.Stop();
         Play();
         Assert.Equal(6, _events.Count);
+    }
+
+    [Fact]
+    public void The_log_tells_of_events_that_the_server_refuses()
+    {
+        Open(consents: true);
+        List<string> log = [];
+        Log.WriteError = message => log.Add($"{message}");
+        Server.Faults.Add("v2/events", Faults.Answer(404, ""));
+        AnalyticsHandler.SendEvent("probe", immediately: true);
+        WaitFor(() => log.Contains("Analytics failed. Reason: HTTP error (404)"));
     }
 
     [Fact]

@@ -14,9 +14,8 @@ public static partial class AnalyticsHandler
 
     static AnalyticsHandler() => FreshProcess.OnReset(() => _initialized = false);
 
-    private static bool MaySend => Tallowmere.IsInitialized
-        && Tallowmere.Config.Analytics is { Enabled: true }
-        && Controllers.userDataController.HasAcceptedPrivacyPolicy();
+    private static bool HasService => Tallowmere.IsInitialized && Tallowmere.Config.Analytics is { Enabled: true };
+    private static bool MaySend => HasService && Controllers.userDataController.HasAcceptedPrivacyPolicy();
 
     /// <summary>To be called once the game has started.</summary>
     public static void Init()
@@ -56,6 +55,8 @@ public static partial class AnalyticsHandler
             return;
         _initialized = false;
         Controllers.RemoveInitListener(OnControllersInitialized);
+        if (HasService)
+            LeaveDelivery(Tallowmere.Analytics);
         GameEvents.IAPCanceled -= OnIAPCanceled;
         GameEvents.PurchasedItemWithRubies -= OnPurchasedItemWithRubies;
         UserDataEvents.RubiesAdded -= OnEarnedRubies;
@@ -83,6 +84,8 @@ public static partial class AnalyticsHandler
     private static void OnControllersInitialized()
     {
         Controllers.RemoveInitListener(OnControllersInitialized);
+        if (HasService)
+            FollowDelivery(Tallowmere.Analytics);
         GameEvents.IAPCanceled += OnIAPCanceled;
         GameEvents.PurchasedItemWithRubies += OnPurchasedItemWithRubies;
         UserDataEvents.RubiesAdded += OnEarnedRubies;

@@ -1,5 +1,6 @@
 using Client.Popups;
 using Client.Services;
+using Client.Tests.Gamepads;
 using Engine.Inputs;
 using Server.Hosting;
 using TallowmereSdk;
@@ -143,6 +144,27 @@ public sealed class CloudSavePopupTests : ServiceTest
         Game.Agree();
         WaitForText("Cloud Save deleted succesfully!");
         Assert.Equal(2, Popup.GetNumOpenPopups());
+    }
+
+    [Fact]
+    public void A_controller_begins_at_the_first_save_unless_the_player_has_moved_on()
+    {
+        OpenGame();
+        Register();
+        BackUp();
+        new ControllerHand(Game).Press(GamepadButton.Down);
+        Popup.ShowCloudSavesPopup();
+        WaitFor(() => Entries().Count == 1);
+        Game.Run(0.5f);
+        var row = Entries()[0];
+        Assert.Same(row.Object, Game.Stage.Selection.Current);
+
+        var backUp = Game.Find("BackUp");
+        Game.Stage.Selection.Select(backUp);
+        CloudHandler.RetrieveAll();
+        WaitFor(() => Entries().Count == 1 && !Entries().Contains(row));
+        Game.Run(0.5f);
+        Assert.Same(backUp, Game.Stage.Selection.Current);
     }
 
     private List<CloudSaveEntryController> Entries() => Game.Stage.FindAll<CloudSaveEntryController>().ToList();

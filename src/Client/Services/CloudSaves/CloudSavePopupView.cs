@@ -75,6 +75,7 @@ public sealed class CloudSavePopupView : Component
         importButton.Disable();
         foreach (var row in cloudSaveHolder.Children.ToArray())
             row.Destroy();
+        SceneObject? first = null;
         foreach (var save in saves.OrderByDescending(CloudBackupService.IsLiveCloudSave).ThenByDescending(save => save.UpdatedAt))
         {
             var entry = CloudSaveEntryTemplate.Build();
@@ -82,7 +83,12 @@ public sealed class CloudSavePopupView : Component
             entry.Init(save, this);
             if (save.Id == chosen)
                 entry.OnSaveSelected();
+            if (!entry.locked)
+                first ??= entry.Object;
         }
+        // While there was no list, a game controller stood at the first button, which needs a save. Whoever has moved on stays there.
+        if (first != null && InputModeManager.IsControllerMode && Stage.Selection.Current == newSaveButton.Object)
+            Stage.Selection.Select(first);
     }
 
     private void OnSaveEntriesFailed(string error)

@@ -31,7 +31,14 @@ sealed class BusyScene : Component
             """), 1136);
         Stage.Add(new("Meadow", new Sprite { Picture = meadow, Order = -10 }));
         var figure = Drawing.Load(Path.Combine(AppContext.BaseDirectory, "dandy-lion.svg")).ToFigure();
-        Stage.Add(new("Lion", new FigureView { Figure = figure }, new Animator(CreatureClips.Default)) { LocalPosition = new(2.6f, -0.6f, 0) });
+        var breath = new Clip("idle", 4.2f, isLoop: true)
+        {
+            { "body", Channel.ScaleY, Curve.Wave(1, 1.035f, 2.1f) },
+            { "arm-left", Channel.Turn, Curve.Wave(0, 4, 2.1f) },
+            { "arm-right", Channel.Turn, Curve.Wave(0, -4, 2.1f) },
+            { "shadow", Channel.ScaleX, Curve.Wave(1, 0.97f, 2.1f) },
+        };
+        Stage.Add(new("Lion", new FigureView { Figure = figure }, new Animator([breath])) { LocalPosition = new(2.6f, -0.6f, 0) });
         for (int i = 0; i < Coins; i++)
             Stage.Add(_coins[i] = new("Coin", new Sprite { Picture = coin, Order = 1 }));
         for (int i = 0; i < Numbers; i++)

@@ -15,6 +15,4 @@ public enum Channel
     Alpha,
     /// <summary>Above 0.5 the eyes are shut.</summary>
     EyesShut,
-    /// <summary>0 to 1: a cloud that bursts where the figure stands.</summary>
-    Puff,
 }

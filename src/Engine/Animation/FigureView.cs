@@ -8,7 +8,8 @@ namespace Engine.Animation;
 /// <summary>Draws a figure part by part, each where its pose puts it.</summary>
 public sealed class FigureView : Graphic
 {
-    private static readonly SKColorF Cloud = new SKColor(0xFF, 0xF8, 0xEC), CloudInk = new SKColor(0x3B, 0x23, 0x47);
+    /// <summary>Where a figure stands in its drawing: on a line a little above the lower edge.</summary>
+    private const float GroundLine = 290f / 320;
 
     private Pose[] _poses = [];
     private Matrix3x2[] _places = [];
@@ -33,9 +34,6 @@ public sealed class FigureView : Graphic
 
     public bool IsMirrored { get; set; }
 
-    /// <summary>Where a figure stands in its drawing: on a line a little above the lower edge.</summary>
-    public float GroundLine { get; set; } = 290f / 320;
-
     protected internal override Vector2 GetNaturalSize(float availableWidth) =>
         Figure == null ? Vector2.Zero : new Vector2(Figure.Width, Figure.Height);
 
@@ -48,7 +46,7 @@ public sealed class FigureView : Graphic
 
     internal void Apply(string part, Channel channel, float value)
     {
-        if (part.Length == 0 || channel is Channel.EyesShut or Channel.Puff)
+        if (part.Length == 0 || channel == Channel.EyesShut)
             _whole.Apply(channel, value);
         else if (IndexOf(part) is >= 0 and var index)
             _poses[index].Apply(channel, value);
@@ -70,9 +68,6 @@ public sealed class FigureView : Graphic
         var shadow = (_whole with { Y = 0, Turn = 0 }).ToMatrix(ground, 1, -1);
         for (int i = 0; i < figure.Parts.Count; i++)
             DrawPart(painter, figure, i, figure.Parts[i].Name == "shadow" ? shadow : whole, start);
-        canvas.SetMatrix(start);
-        if (_whole.Puff is > 0 and < 1)
-            DrawPuff(painter, figure, _whole.Puff);
         canvas.Restore();
     }
 
@@ -108,25 +103,6 @@ public sealed class FigureView : Graphic
                 return false;
         }
         return true;
-    }
-
-    /// <summary>Seven balls of cloud fly apart, shrink and are gone.</summary>
-    private static void DrawPuff(Painter painter, Figure figure, float progress)
-    {
-        const int Balls = 7;
-        // At the start the cloud is one ball around the figure's middle, at the end its pieces are far away and tiny.
-        float size = figure.Width * 0.21f * MathF.Sqrt(1 - progress);
-        float way = figure.Width * (0.12f + 0.3f * (1 - (1 - progress) * (1 - progress)));
-        var middle = new SKPoint(figure.Width / 2, figure.Height * 0.6f);
-        for (int pass = 0; pass < 2; pass++)
-        {
-            var paint = painter.Fill(pass == 0 ? CloudInk : Cloud);
-            for (int i = 0; i < Balls; i++)
-            {
-                float angle = MathF.Tau * i / Balls + 0.4f, radius = size * (i % 2 == 0 ? 1 : 0.75f) + (pass == 0 ? 5 : 0);
-                painter.Canvas.DrawCircle(middle.X + MathF.Cos(angle) * way, middle.Y + MathF.Sin(angle) * way * 0.8f, radius, paint);
-            }
-        }
     }
 
     private int IndexOf(string part)

@@ -5,7 +5,7 @@ namespace Engine.Animation;
 /// <summary>How far a part is from how it was drawn.</summary>
 public struct Pose()
 {
-    public float X, Y, ScaleX = 1, ScaleY = 1, Turn, Alpha = 1, EyesShut, Puff;
+    public float X, Y, ScaleX = 1, ScaleY = 1, Turn, Alpha = 1, EyesShut;
 
     public readonly bool IsRest => X == 0 && Y == 0 && ScaleX == 1 && ScaleY == 1 && Turn == 0;
 
@@ -37,9 +37,6 @@ public struct Pose()
                 break;
             case Channel.EyesShut:
                 EyesShut = value;
-                break;
-            case Channel.Puff:
-                Puff = value;
                 break;
         }
     }

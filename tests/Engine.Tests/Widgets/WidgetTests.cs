@@ -289,7 +289,8 @@ public sealed class WidgetTests : IDisposable
     {
         var number = new NumberLabel(new() { Size = 20 }, new(SKColors.White));
         _host.Show(new SceneObject("Number", number) { Box = { Size = new(100, 30) } });
-        _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(CreatureClips.Default)) { Box = { Size = new(50, 50) } });
+        var clips = new ClipSet { new Clip("spin", 1, isLoop: true) { { "", Channel.ScaleX, (0, 1), (0.5f, -1), (1, 1) } } };
+        _host.Show(new SceneObject("Coin", new Shape(), new Button(), new Animator(clips)) { Box = { Size = new(50, 50) } });
         _host.MovePointer(_host.Find("Coin"));
         _host.Step();
         PlayFrames();

@@ -1,3 +1,4 @@
+using Client.App;
 using Engine.Animation;
 using Engine.Hosts;
 using Engine.Layout;
@@ -11,14 +12,14 @@ static class AnimationPage
     private static readonly (string State, float At, string Caption)[] Moments =
     [
         ("idle", 0, "idle\nbreathes, out of step"),
-        ("idle", 0.37f, "idle\nblinks twice a round"),
-        ("damage", 0.3f, "damage\n80 ms squash, eyes shut"),
-        ("death", 0.2f, "death\npops within 300 ms"),
-        ("death", 0.6f, "death\ninto a puff"),
+        ("idle", 0.187f, "idle\nblinks now and then"),
+        ("damage", 0.3f, "damage\nsquashed, eyes shut"),
+        ("death", 0.2f, "death\nstretches, and is gone"),
+        ("enter", 0.56f, "enter\na boss lands"),
     ];
 
     public static SceneObject Build() => Sheet.Page("Animation", "Clips are data. They move the named groups of a drawing, so one set serves many creatures.",
-        Sheet.Specimen("Creature clips", "Play(state, from) begins anywhere; a speed of 0 holds the moment.", Creatures()));
+        Sheet.Specimen("How monsters move", "Play(state, from) begins anywhere; a speed of 0 holds the moment.", Creatures()));
 
     public static void Play(HeadlessHost host)
     {
@@ -39,7 +40,7 @@ static class AnimationPage
                 Box = { Grow = 1 },
                 Children =
                 {
-                    new($"Creature {index}", new FigureView { Figure = Pictures.Dragon }, new Animator(CreatureClips.Default)) { Box = { Height = 200, Width = 200 } },
+                    new($"Creature {index}", new FigureView { Figure = Pictures.Dragon }, new Animator(MonsterClips.Find("stands")!)) { Box = { Height = 200, Width = 200 } },
                     new("Caption", new Label { Text = moment.Caption, Color = Sheet.Ink, Style = new() { Size = 14, Align = Engine.Typography.TextAlign.Center } }),
                 },
             });

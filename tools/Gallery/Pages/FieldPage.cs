@@ -1,4 +1,5 @@
 using System.Globalization;
+using Client.App;
 using Engine.Animation;
 using Engine.Hosts;
 using Engine.Layout;
@@ -44,7 +45,7 @@ static class FieldPage
                 Mark(stage, 0, y, y);
 
         for (int i = 0; i < 3; i++)
-            stage.Add(new($"Dragon {i}", new FigureView { Figure = Pictures.Dragon }, new Animator(CreatureClips.Default))
+            stage.Add(new($"Dragon {i}", new FigureView { Figure = Pictures.Dragon }, new Animator(MonsterClips.Find("stands")!))
             {
                 LocalPosition = new(1.6f + i * 1.1f, -0.9f - i * 0.25f, 2 - i),
                 Scale = 0.7f + i * 0.1f,

@@ -4,18 +4,6 @@ using SkiaSharp;
 
 namespace Engine.Widgets;
 
-/// <summary>How much of a picture shows, from nothing to all of it.</summary>
-public enum Fill
-{
-    Whole,
-    FromLeft,
-    FromRight,
-    FromBottom,
-    FromTop,
-    Clockwise,
-    CounterClockwise,
-}
-
 /// <summary>
 /// A picture, tinted by <see cref="Graphic.Color"/>. A picture with borders is stretched between them.
 /// Without a wished size the box takes the picture's own.
@@ -39,9 +27,6 @@ public class Image : Graphic
         }
     }
 
-    /// <summary>Left and right exchanged.</summary>
-    public bool IsMirrored { get; set; }
-
     /// <summary>
     /// Only the picture's shape is seen, all in the one <see cref="Graphic.Color"/>, with pale ink in it, so that pictures of the
     /// same outline can be told apart.
@@ -50,14 +35,6 @@ public class Image : Graphic
 
     /// <summary>Keeps the picture's proportions and leaves the rest of the box free.</summary>
     public bool KeepsAspect { get; set; }
-
-    public Fill Fill { get; set; }
-
-    /// <summary>0 to 1, the part that shows.</summary>
-    public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
-
-    /// <summary>Makes the unstretched borders thicker or thinner.</summary>
-    public float BorderScale { get; set; } = 1;
 
     /// <summary>Gives the box the picture's own size, whatever was wished before.</summary>
     public void SetNativeSize()
@@ -89,34 +66,23 @@ public class Image : Graphic
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        if (Picture is not { } picture || Fill != Fill.Whole && FillAmount <= 0)
+        if (Picture is not { } picture)
             return;
-        var canvas = painter.Canvas;
         var paint = painter.FillPicture(ShownColor.Alpha);
         if (!IsGrey)
             paint.ColorFilter = _tint;
         if (KeepsAspect)
             area = FitIn(area, picture);
 
-        bool isCut = Fill != Fill.Whole && FillAmount < 1;
-        if (isCut && picture.Border != default && Shorten(area) is { } shorter && HoldsBorders(shorter, picture))
-            (area, isCut) = (shorter, false);
-        if (!isCut && !IsMirrored && painter.PlaceOf(area) is { } place && FindCopy(picture, place, painter.Density) is { } copy)
+        if (painter.PlaceOf(area) is { } place && FindCopy(picture, place, painter.Density) is { } copy)
         {
             painter.Copy(copy, place.Location, paint);
             return;
         }
-        int saved = isCut || IsMirrored ? canvas.Save() : -1;
-        if (isCut)
-            Cut(canvas, area);
-        if (IsMirrored)
-            canvas.Scale(-1, 1, area.MidX, 0);
         if (IsSliced(picture, area))
-            NineSlice.Draw(canvas, picture, area, paint, BorderScale);
+            NineSlice.Draw(painter.Canvas, picture, area, paint);
         else
-            canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
-        if (saved >= 0)
-            canvas.RestoreToCount(saved);
+            painter.Canvas.DrawImage(picture.Image, area, SamplingFor(picture, area, painter.Density), paint);
         paint.ColorFilter = null;
     }
 
@@ -137,7 +103,7 @@ public class Image : Graphic
         if (size.Width <= 0 || size.Height <= 0)
             return null;
         if (picture.Border != default)
-            return picture.Stretched.Get(size, density, BorderScale);
+            return picture.Stretched.Get(size, density);
         var image = picture.Image;
         return Math.Abs(image.Width - size.Width) <= 1 && Math.Abs(image.Height - size.Height) <= 1 ? image : null;
     }
@@ -154,53 +120,4 @@ public class Image : Graphic
         picture.Image.Width > area.Width * density * 1.7f
             ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
             : new SKSamplingOptions(SKFilterMode.Linear);
-
-    private void Cut(SKCanvas canvas, SKRect area)
-    {
-        if (Shorten(area) is { } shorter)
-        {
-            canvas.ClipRect(shorter);
-            return;
-        }
-        using var slice = Slice(area, Fill == Fill.Clockwise ? FillAmount : -FillAmount);
-        canvas.ClipPath(slice, antialias: true);
-    }
-
-    /// <summary>The part of the area that is filled; none when it is filled around the middle.</summary>
-    private SKRect? Shorten(SKRect area)
-    {
-        switch (Fill)
-        {
-            case Fill.FromLeft:
-                area.Right = area.Left + area.Width * FillAmount;
-                break;
-            case Fill.FromRight:
-                area.Left = area.Right - area.Width * FillAmount;
-                break;
-            case Fill.FromTop:
-                area.Bottom = area.Top + area.Height * FillAmount;
-                break;
-            case Fill.FromBottom:
-                area.Top = area.Bottom - area.Height * FillAmount;
-                break;
-            default:
-                return null;
-        }
-        return area;
-    }
-
-    /// <summary>A picture with borders keeps its round ends while it is filled; only when it is too short for them it is cut.</summary>
-    private bool HoldsBorders(SKRect area, Picture picture) =>
-        area.Width >= (picture.Border.Left + picture.Border.Right) * BorderScale && area.Height >= (picture.Border.Top + picture.Border.Bottom) * BorderScale;
-
-    private static SKPath Slice(SKRect area, float turns)
-    {
-        float radius = area.Width + area.Height;
-        var circle = SKRect.Create(area.MidX - radius, area.MidY - radius, radius * 2, radius * 2);
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(area.MidX, area.MidY);
-        builder.ArcTo(circle, -90, turns * 360, false);
-        builder.Close();
-        return builder.Detach();
-    }
 }

@@ -15,7 +15,7 @@ static class WidgetsPage
             Sheet.Specimen("Text field", "Selection, clipboard, input methods, dots for secrets.", Fields(), 1.5f)),
         Sheet.Stack(16,
             Sheet.Specimen("Toggle, bar", "A choice, and progress to watch.", Values()),
-            Sheet.Specimen("Image", "Stretched between its borders, tinted, mirrored, cut like a clock.", Images())));
+            Sheet.Specimen("Image", "Stretched between its borders, tinted, faded.", Images())));
 
     public static void Play(HeadlessHost host)
     {
@@ -124,9 +124,6 @@ static class WidgetsPage
                     {
                         Coin(new Image { Picture = coin }),
                         Coin(new Image { Picture = coin, Color = Sheet.Sky }),
-                        Coin(new Image { Picture = coin, IsMirrored = true }),
-                        Coin(new Image { Picture = coin, Fill = Fill.Clockwise, FillAmount = 0.7f }),
-                        Coin(new Image { Picture = coin, Fill = Fill.FromBottom, FillAmount = 0.55f }),
                         Coin(new Image { Picture = coin, Alpha = 0.35f }),
                     },
                 },

@@ -102,7 +102,7 @@ public sealed class TextFaults
     private bool IsCutOff(Thing text) =>
         text.Shown.Width < text.Area.Width - _slack || !Scrolls(text) && text.Shown.Height < text.Area.Height - _slack;
 
-    private static bool Scrolls(Thing text) => text.Graphic.Object.GetInParents<ScrollArea>() is { IsHorizontal: false };
+    private static bool Scrolls(Thing text) => text.Graphic.Object.GetInParents<ScrollArea>() != null;
 
     /// <summary>The nearest ground that the text stands on.</summary>
     private SKRect? FindFrame(Thing text)

@@ -12,6 +12,9 @@ namespace Engine.Widgets;
 /// </summary>
 public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 {
+    /// <summary>Way of one wheel step, in canvas pixels.</summary>
+    private const float WheelStep = 60;
+
     /// <summary>Canvas pixels in a second. What is slower seems to rest already.</summary>
     private const float SlowestThrow = 50;
 
@@ -37,17 +40,12 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         }
     }
 
-    public bool IsHorizontal { get; set; }
-
     /// <summary>The content itself can be dragged, as with a finger. What is pressed on it then hears of no click.</summary>
     public bool CanDrag { get; set; }
 
     public float WayBeforeDrag => CanDrag ? 12 : float.PositiveInfinity;
 
-    /// <summary>Way of one wheel step, in canvas pixels.</summary>
-    public float WheelStep { get; set; } = 60;
-
-    /// <summary>Canvas pixels from the top or left.</summary>
+    /// <summary>Canvas pixels from the top.</summary>
     public float Scrolled
     {
         get;
@@ -62,9 +60,9 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
     }
 
     /// <summary>How far one can scroll.</summary>
-    public float Range => Content == null ? 0 : MathF.Max(0, Along(Content.Box.Size) - Along(Object.Box.Size));
+    public float Range => Content == null ? 0 : MathF.Max(0, Content.Box.Height - Object.Box.Height);
 
-    public void WheelTurned(PointerEvent pointer) => _wheelLeft -= (IsHorizontal ? -pointer.Delta.X + pointer.Delta.Y : pointer.Delta.Y) * WheelStep;
+    public void WheelTurned(PointerEvent pointer) => _wheelLeft -= pointer.Delta.Y * WheelStep;
 
     /// <summary>A finger stops a thrown list, and presses nothing on it.</summary>
     bool IDragTarget.TakesPress()
@@ -78,8 +76,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     public void Dragged(PointerEvent pointer)
     {
-        var way = pointer.Delta * Camera.PixelsPerUnit;
-        float step = IsHorizontal ? -way.X : way.Y;
+        float step = pointer.Delta.Y * Camera.PixelsPerUnit;
         Scrolled += step;
         _wayDragged += step;
     }
@@ -94,8 +91,8 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         var top = Object.WorldToLocal(item.LocalToWorld(new Vector3(low.X, high.Y, 0)));
         var bottom = Object.WorldToLocal(item.LocalToWorld(new Vector3(high.X, low.Y, 0)));
         var (areaLow, areaHigh) = Object.Box.LocalBounds;
-        float before = IsHorizontal ? areaLow.X - top.X : top.Y - areaHigh.Y;
-        float after = IsHorizontal ? bottom.X - areaHigh.X : areaLow.Y - bottom.Y;
+        float before = top.Y - areaHigh.Y;
+        float after = areaLow.Y - bottom.Y;
         if (before + margin > 0)
             Scrolled -= before + margin;
         else if (after + margin > 0)
@@ -118,7 +115,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
             Scrolled = range;
         if (!_isPlaced)
             Place();
-        float size = Along(Object.Box.Size);
+        float size = Object.Box.Height;
         Bar?.Show(range > 0 ? Scrolled / range : 0, range > 0 ? size / (size + range) : 1);
     }
 
@@ -127,7 +124,7 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
 
     private float ReadKeys(Keyboard keys)
     {
-        float page = Along(Object.Box.Size) - WheelStep;
+        float page = Object.Box.Height - WheelStep;
         return keys.WentDown(Key.PageDown) ? page
             : keys.WentDown(Key.PageUp) ? -page
             : keys.WentDown(Key.Home) ? -Scrolled
@@ -178,11 +175,11 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
     private void Place()
     {
         var box = Content!.Box;
-        box.Anchors = IsHorizontal ? Anchors.LeftEdge : Anchors.TopEdge;
+        box.Anchors = Anchors.TopEdge;
         box.Pivot = new Vector2(0, 1);
         // The content moves by whole screen pixels, or what is inside would tremble against each other.
         float density = Stage.Camera.Density, way = MathF.Round(Scrolled * density) / density;
-        box.Offset = IsHorizontal ? new Vector2(-way, 0) : new Vector2(0, way);
+        box.Offset = new Vector2(0, way);
         _isPlaced = true;
     }
 
@@ -191,6 +188,4 @@ public sealed class ScrollArea : Component, IDragTarget, IWheelTarget
         _speed = _wheelLeft = 0;
         Scrolled = Bar!.Part * Range;
     }
-
-    private float Along(Vector2 size) => IsHorizontal ? size.X : size.Y;
 }

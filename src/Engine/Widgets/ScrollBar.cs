@@ -8,7 +8,7 @@ public enum ScrollZero { Start, End }
 
 /// <summary>
 /// Shows how far a <see cref="ScrollArea"/> is scrolled, and can be dragged. Name the end that counts as 0:
-/// <see cref="ScrollZero.Start"/> is the top or left, <see cref="ScrollZero.End"/> the bottom or right.
+/// <see cref="ScrollZero.Start"/> is the top, <see cref="ScrollZero.End"/> the bottom.
 /// </summary>
 public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
 {
@@ -27,8 +27,6 @@ public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
         set => MoveTo(Zero == ScrollZero.Start ? value : 1 - value);
     }
 
-    public bool IsHorizontal { get; set; }
-
     /// <summary>How broad the bar is drawn, in the middle of its box. The box may be broader, so that it can be hit.</summary>
     public float Thickness { get; set; } = float.PositiveInfinity;
 
@@ -37,7 +35,7 @@ public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
 
     public SKColorF TrackColor { get; set; } = new SKColor(0, 0, 0, 0x30);
 
-    /// <summary>Way from the top or left, 0 to 1.</summary>
+    /// <summary>Way from the top, 0 to 1.</summary>
     internal float Part { get; private set; }
 
     public float WayBeforeDrag => 0;
@@ -65,16 +63,13 @@ public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        var (spareWidth, spareHeight) = (Math.Max(0, area.Width - Thickness) / 2, Math.Max(0, area.Height - Thickness) / 2);
-        area.Inflate(IsHorizontal ? 0 : -spareWidth, IsHorizontal ? -spareHeight : 0);
+        area.Inflate(-Math.Max(0, area.Width - Thickness) / 2, 0);
         float radius = Math.Min(area.Width, area.Height) / 2;
         painter.Canvas.DrawRoundRect(area, radius, radius, painter.Fill(Faded(TrackColor)));
         if (HandleSize >= 1)
             return;
         float start = Part * (1 - Handle);
-        var handle = IsHorizontal
-            ? SKRect.Create(area.Left + start * area.Width, area.Top, Handle * area.Width, area.Height)
-            : SKRect.Create(area.Left, area.Top + start * area.Height, area.Width, Handle * area.Height);
+        var handle = SKRect.Create(area.Left, area.Top + start * area.Height, area.Width, Handle * area.Height);
         painter.Canvas.DrawRoundRect(handle, radius, radius, painter.Fill(ShownColor));
     }
 
@@ -96,9 +91,5 @@ public sealed class ScrollBar : Graphic, IPressTarget, IDragTarget
         Changed?.Invoke(Value);
     }
 
-    private float PartAt(PointerEvent pointer)
-    {
-        var part = Object.Box.PointAt(pointer.World) / Object.Box.Size;
-        return IsHorizontal ? part.X : part.Y;
-    }
+    private float PartAt(PointerEvent pointer) => Object.Box.PointAt(pointer.World).Y / Object.Box.Height;
 }

@@ -31,10 +31,8 @@ public sealed class ScrollbarArrowController : Component
 
     public void UpdateMovement(Vector2 distance)
     {
-        if (scrollRect == null)
-            return;
-        float way = scrollRect.IsHorizontal ? distance.X : distance.Y;
-        scrollRect.Scrolled += direction == ScrollbarDirection.Down ? way : -way;
+        if (scrollRect != null)
+            scrollRect.Scrolled += direction == ScrollbarDirection.Down ? distance.Y : -distance.Y;
     }
 
     protected override void OnCreated() => Object.Add(new UIEventHandler())

@@ -41,7 +41,7 @@ static class Sheet
     {
         content.Box.Grow = 1;
         return new("Specimen " + title,
-            new Shape { Color = Card, Radius = 12, EdgeColor = Line, EdgeWidth = 1, ShadowColor = new SKColor(0x3B, 0x23, 0x47, 0x12), ShadowDrop = 3 },
+            new Shape { Color = Card, Radius = 12, EdgeColor = Line, EdgeWidth = 1 },
             new Column { Padding = new Edges(16, 12, 16, 14), Spacing = 8 })
         {
             Box = { Grow = grow },

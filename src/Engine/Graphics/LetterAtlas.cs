@@ -21,7 +21,7 @@ public sealed class LetterAtlas
     {
         _density = density;
         Capacity = capacity;
-        float reach = MathF.Ceiling(ink.OutlineWidth + Math.Max(Math.Abs(ink.ShadowOffset.X), Math.Abs(ink.ShadowOffset.Y))) + 1;
+        float reach = MathF.Ceiling(ink.OutlineWidth) + 1;
         var letters = Enumerable.Range(First, _parts.Length).Select(c => TextBlock.Get(((char)c).ToString(), style with { ReadsTags = false })).ToArray();
         Height = letters[1].Height;
         float blank = TextBlock.Get("x x", style).Width - TextBlock.Get("xx", style).Width;

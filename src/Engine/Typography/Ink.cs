@@ -9,9 +9,4 @@ public readonly record struct Ink(SKColor Color)
 
     /// <summary>How far the outline reaches beyond the letters, in canvas pixels; 0 for none.</summary>
     public float OutlineWidth { get; init; }
-
-    public SKColor Shadow { get; init; }
-
-    /// <summary>Where the shadow falls: to the right and down.</summary>
-    public (float X, float Y) ShadowOffset { get; init; }
 }

@@ -53,9 +53,6 @@ public class Label : Graphic
     /// <summary>How far the outline reaches beyond the letters.</summary>
     public float OutlineWidth { get; set; }
 
-    public SKColor ShadowColor { get; set; }
-    public Vector2 ShadowOffset { get; set; } = new(0, 1.5f);
-
     /// <summary>Size of the text in the box that it has now.</summary>
     public Vector2 TextSize => Block(Object.Box.Width) is { } block ? new Vector2(block.Width, block.Height) : Vector2.Zero;
 
@@ -95,13 +92,7 @@ public class Label : Graphic
     {
         if (Block(area.Width) is not { } block)
             return;
-        var ink = new Ink((SKColor)ShownColor.WithAlpha(1))
-        {
-            Outline = OutlineColor,
-            OutlineWidth = OutlineWidth,
-            Shadow = ShadowColor,
-            ShadowOffset = (ShadowOffset.X, ShadowOffset.Y),
-        };
+        var ink = new Ink((SKColor)ShownColor.WithAlpha(1)) { Outline = OutlineColor, OutlineWidth = OutlineWidth };
         block.Draw(painter.Canvas, area.Left, area.Top + Top(block, area.Height), ink, ShownColor.Alpha * painter.GroupAlpha);
     }
 

@@ -252,7 +252,7 @@ public sealed class Painter : IDisposable
     private bool Enter(SceneObject item, Vector2 size)
     {
         _matrix = _projection.MatrixOf(item, size);
-        // Shadows and outlines may reach a little beyond the box.
+        // Outlines may reach a little beyond the box.
         var bounds = Projection.BoundsOf(_matrix, size);
         bounds.Inflate(16 * Density, 16 * Density);
         return bounds.IntersectsWith(_clip);

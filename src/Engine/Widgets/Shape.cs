@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Widgets;
 
-/// <summary>A plain plate: filled, rounded, edged, shaded. Most of an interface needs no picture.</summary>
+/// <summary>A plain plate: filled, rounded, edged. Most of an interface needs no picture.</summary>
 public sealed class Shape : Graphic
 {
     private SKShader? _gradient;
@@ -27,11 +27,6 @@ public sealed class Shape : Graphic
     /// <summary>The edge is drawn inside the box.</summary>
     public float EdgeWidth { get; set; }
 
-    public SKColorF ShadowColor { get; set; }
-
-    /// <summary>How far the shadow falls below the plate.</summary>
-    public float ShadowDrop { get; set; }
-
     protected override void OnColorChanged()
     {
         _gradient?.Dispose();
@@ -40,12 +35,6 @@ public sealed class Shape : Graphic
 
     protected internal override void Draw(Painter painter, SKRect area)
     {
-        if (ShadowDrop > 0)
-        {
-            var shadow = area;
-            shadow.Offset(0, ShadowDrop);
-            DrawPlate(painter.Canvas, shadow, Radius, painter.Fill(Faded(ShadowColor)));
-        }
         var paint = painter.Fill(ShownColor);
         if (BottomColor != null)
             paint.Shader = GradientFor(area);

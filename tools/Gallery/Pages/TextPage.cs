@@ -32,14 +32,6 @@ static class TextPage
                         OutlineWidth = 2.5f,
                         Style = new() { Size = 30, Weight = 800 },
                     }),
-                    new("Shadowed", new Label
-                    {
-                        Text = "Critical!",
-                        Color = SKColor.Parse("#FF8A7A"),
-                        ShadowColor = SKColors.Black.WithAlpha(0xA0),
-                        ShadowOffset = new(0, 2.5f),
-                        Style = new() { Size = 30, Weight = 800 },
-                    }),
                 },
             },
         },

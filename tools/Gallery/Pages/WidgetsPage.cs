@@ -30,7 +30,7 @@ static class WidgetsPage
     }
 
     public static SceneObject Button(string name, string text, SKColor top, SKColor bottom, bool interactable = true) =>
-        new(name, new Shape { Color = top, BottomColor = bottom, Radius = 10, EdgeColor = Sheet.Ink, EdgeWidth = 2, ShadowColor = new SKColor(0x3B, 0x23, 0x47, 0x40), ShadowDrop = 3 },
+        new(name, new Shape { Color = top, BottomColor = bottom, Radius = 10, EdgeColor = Sheet.Ink, EdgeWidth = 2 },
             new Button { Interactable = interactable }, new Stack { Padding = new Edges(18, 9) })
         {
             Children =

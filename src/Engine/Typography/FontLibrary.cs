@@ -9,8 +9,8 @@ public static class FontLibrary
     private const string Arabic = "Noto Sans Arabic";
 
     private static readonly Lock _gate = new();
-    private static readonly Dictionary<(string, int, bool), SKTypeface> _found = [];
-    private static readonly Dictionary<(int, int, bool, string), SKTypeface?> _substitutes = [];
+    private static readonly Dictionary<(string, int), SKTypeface> _found = [];
+    private static readonly Dictionary<(int, int, string), SKTypeface?> _substitutes = [];
     private static readonly HashSet<string> _missing = [];
 
     /// <summary>Takes one line for each family that the system lacks.</summary>
@@ -23,32 +23,32 @@ public static class FontLibrary
     }
 
     /// <summary>The family in the wanted weight, or the system's own font when there is no such family.</summary>
-    public static SKTypeface Find(string family, int weight = 400, bool isItalic = false)
+    public static SKTypeface Find(string family, int weight = 400)
     {
         lock (_gate)
         {
-            var key = (family, weight, isItalic);
+            var key = (family, weight);
             if (_found.TryGetValue(key, out var face))
                 return face;
-            face = SKFontManager.Default.MatchFamily(family, Style(weight, isItalic)) ?? Replace(family, weight, isItalic);
+            face = SKFontManager.Default.MatchFamily(family, Style(weight)) ?? Replace(family, weight);
             return _found[key] = face;
         }
     }
 
-    internal static SKTypeface Find(TextStyle style) => Find(style.Font.Family, style.Weight, style.IsItalic);
+    internal static SKTypeface Find(TextStyle style) => Find(style.Font.Family, style.Weight);
 
     /// <summary>A font that has the letter when the wanted one lacks it, in the shape that the language writes; null when none has.</summary>
-    internal static SKTypeface? FindFor(int letter, int weight, bool isItalic, string language)
+    internal static SKTypeface? FindFor(int letter, int weight, string language)
     {
         lock (_gate)
         {
-            var key = (letter, weight, isItalic, language);
+            var key = (letter, weight, language);
             if (_substitutes.TryGetValue(key, out var face))
                 return face;
-            face = Preferred(letter) is { } family ? Find(family, weight, isItalic) : null;
+            face = Preferred(letter) is { } family ? Find(family, weight) : null;
             if (face == null || !Contains(face, letter))
-                face = SKFontManager.Default.MatchCharacter(null, Style(weight, isItalic), [language], letter);
-            return _substitutes[key] = face == null ? null : Same(face, weight, isItalic);
+                face = SKFontManager.Default.MatchCharacter(null, Style(weight), [language], letter);
+            return _substitutes[key] = face == null ? null : Same(face, weight);
         }
     }
 
@@ -67,22 +67,21 @@ public static class FontLibrary
     }
 
     /// <summary>One object for each face, as layouts and shapers are kept by it.</summary>
-    private static SKTypeface Same(SKTypeface face, int weight, bool isItalic)
+    private static SKTypeface Same(SKTypeface face, int weight)
     {
-        var key = (face.FamilyName, weight, isItalic);
+        var key = (face.FamilyName, weight);
         if (!_found.TryGetValue(key, out var known))
             _found[key] = known = face;
         return known;
     }
 
-    private static SKTypeface Replace(string family, int weight, bool isItalic)
+    private static SKTypeface Replace(string family, int weight)
     {
         if (_missing.Add(family))
             Log($"The font \"{family}\" is not installed; texts use the system's own font.");
-        var style = Style(weight, isItalic);
+        var style = Style(weight);
         return SKFontManager.Default.MatchFamily("sans-serif", style) ?? SKFontManager.Default.MatchCharacter(null, style, null, 'a') ?? SKTypeface.Default;
     }
 
-    private static SKFontStyle Style(int weight, bool isItalic) =>
-        new(weight, (int)SKFontStyleWidth.Normal, isItalic ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
+    private static SKFontStyle Style(int weight) => new(weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 }

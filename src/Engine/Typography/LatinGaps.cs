@@ -10,7 +10,7 @@ internal static class LatinGaps
 {
     private const char End = '\u0250';
 
-    private static readonly Dictionary<(string, int, bool), bool[]?> _gaps = [];
+    private static readonly Dictionary<(string, int), bool[]?> _gaps = [];
 
     /// <summary>Cuts a text into stretches that the font has, and stretches that it lacks.</summary>
     public static IEnumerable<(string Text, bool IsLacking)> Split(string text, TextStyle style)
@@ -35,7 +35,7 @@ internal static class LatinGaps
     /// <summary>Null when the font has all letters of English.</summary>
     private static bool[]? Find(TextStyle style)
     {
-        var key = (style.Font.Family, style.Weight, style.IsItalic);
+        var key = (style.Font.Family, style.Weight);
         lock (_gaps)
         {
             if (_gaps.TryGetValue(key, out bool[]? gaps))

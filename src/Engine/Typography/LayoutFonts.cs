@@ -16,8 +16,8 @@ internal sealed class LayoutFonts : FontMapper, ICharacterMatcher
     public static string Language { set => _language = value; }
 
     public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
-        FontLibrary.Find(style.FontFamily, style.FontWeight, style.FontItalic);
+        FontLibrary.Find(style.FontFamily, style.FontWeight);
 
     public SKTypeface? MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[]? bcp47, int character) =>
-        FontLibrary.FindFor(character, weight, slant != SKFontStyleSlant.Upright, _language ?? "en-us");
+        FontLibrary.FindFor(character, weight, _language ?? "en-us");
 }

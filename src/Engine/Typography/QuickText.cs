@@ -12,7 +12,7 @@ internal static class QuickText
     private const int Longest = 32;
     private const char First = ' ', Last = '~';
 
-    private static readonly Dictionary<(string, int, bool, float), LetterTable?> _tables = [];
+    private static readonly Dictionary<(string, int, float), LetterTable?> _tables = [];
     private static readonly SKTextBlobBuilder _builder = new();
 
     private sealed record LetterTable(SKFont Font, ushort[] Glyphs, float[] Advances);
@@ -43,7 +43,7 @@ internal static class QuickText
     private static bool IsSimple(string text, TextStyle style)
     {
         // What players write goes the long way, so that a caret stands exactly between the letters.
-        if (!style.ReadsTags || style.IsSecret || style.LetterSpacing != 0 || text.Length > Longest)
+        if (!style.ReadsTags || style.IsSecret || text.Length > Longest)
             return false;
         bool hasDigit = false;
         foreach (char c in text)
@@ -57,7 +57,7 @@ internal static class QuickText
 
     private static LetterTable? TableOf(TextStyle style)
     {
-        var key = (style.Font.Family, style.Weight, style.IsItalic, style.Size);
+        var key = (style.Font.Family, style.Weight, style.Size);
         if (_tables.TryGetValue(key, out var table))
             return table;
         var font = TextLayout.MakeFont(FontLibrary.Find(style), style.Size);

@@ -11,10 +11,9 @@ internal sealed class SpanStyle : Style
         FontFamily = style.Font.Family;
         FontSize = style.Size;
         FontWeight = style.Weight;
-        FontItalic = style.IsItalic;
         LineHeight = spacing;
         // What is spaced alike is shaped as a whole and cut up again, which takes ages for a long table.
-        LetterSpacing = style.LetterSpacing + (isTab ? 0.001f : 0);
+        LetterSpacing = isTab ? 0.001f : 0;
         if (style.IsSecret)
             ReplacementCharacter = '•';
         Ink = span.Color;

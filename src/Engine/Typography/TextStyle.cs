@@ -13,11 +13,9 @@ public sealed record TextStyle
 
     /// <summary>400 is regular, 700 bold.</summary>
     public int Weight { get; init; } = 400;
-    public bool IsItalic { get; init; }
 
     /// <summary>As a multiple of the font's own line height.</summary>
     public float LineHeight { get; init; } = 1;
-    public float LetterSpacing { get; init; }
     public TextAlign Align { get; init; }
 
     /// <summary>Breaks lines at the given width; otherwise only line feeds begin a new line.</summary>

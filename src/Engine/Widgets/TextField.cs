@@ -33,8 +33,6 @@ public sealed class TextField : Selectable, ITextTarget, IDragTarget, ISubmitTar
         set => _editor.Replace(value ?? "");
     }
 
-    public string Placeholder { get; set; } = "";
-
     /// <summary>Shows dots, and never lets the text out to the clipboard.</summary>
     public bool IsSecret { get => Ink.IsSecret; set => Ink.IsSecret = value; }
 

@@ -17,7 +17,6 @@ public sealed class TextFieldInk : Graphic
 
     public TextStyle Style { get; set; } = new() { Wraps = false, ReadsTags = false };
     public Edges Padding { get; set; } = new(10, 6);
-    public SKColor PlaceholderColor { get; set; } = new(0xFF, 0xFF, 0xFF, 0x70);
     public SKColor SelectionColor { get; set; } = new(0x6F, 0x8F, 0xFF, 0x90);
     public SKColorF CaretColor { get; set; } = SKColors.White;
 
@@ -65,13 +64,7 @@ public sealed class TextFieldInk : Graphic
             foreach (var part in block.AreasOf(caret - Field.Composing.Length, caret))
                 canvas.DrawRect(SKRect.Create(x + part.Left, y + part.Bottom - 2, part.Width, 1.5f), painter.Fill(Color));
 
-        if (text.Length > 0)
-            block.Draw(canvas, x, y, new Ink((SKColor)Color.WithAlpha(1)), Alpha * painter.GroupAlpha);
-        else if (Field.Placeholder.Length > 0)
-        {
-            var hint = TextBlock.Get(Field.Placeholder, Style with { Wraps = false, IsSecret = false, HasEllipsis = true }, inner.Width);
-            hint.Draw(canvas, inner.Left, area.MidY - hint.Height / 2, new Ink(PlaceholderColor), Alpha * painter.GroupAlpha);
-        }
+        block.Draw(canvas, x, y, new Ink((SKColor)Color.WithAlpha(1)), Alpha * painter.GroupAlpha);
         if (isActive && (Stage.Time.RealNow - _caretSince) % 1 < 0.55)
             canvas.DrawRect(SKRect.Create(x + place.Left - 0.75f, y + place.Top, 1.5f, place.Height), painter.Fill(CaretColor));
         canvas.Restore();

@@ -61,8 +61,7 @@ static class WidgetsPage
     {
         Children =
         {
-            Field("Name field", new TextField { Text = "Marigold", Placeholder = "Your name" }),
-            Field("Empty field", new TextField { Placeholder = "Code from the newsletter" }),
+            Field("Name field", new TextField { Text = "Marigold" }),
             Field("Secret field", new TextField { Text = "open sesame", IsSecret = true }),
         },
     };
@@ -71,7 +70,6 @@ static class WidgetsPage
     {
         field.Ink.Color = Sheet.Ink;
         field.Ink.CaretColor = Sheet.Rose;
-        field.Ink.PlaceholderColor = Sheet.Soft.WithAlpha(0xA0);
         field.Ink.SelectionColor = Sheet.Gold.WithAlpha(0x80);
         return new(name, new Shape { Color = SKColors.White, Radius = 8, EdgeColor = Sheet.Line, EdgeWidth = 1.5f }, field) { Box = { Height = 36 } };
     }

@@ -11,7 +11,6 @@ public static class Fields
     {
         field.Ink.Style = Theme.Body with { IsSecret = field.IsSecret };
         field.Ink.Color = field.Ink.CaretColor = Theme.TextInk;
-        field.Ink.PlaceholderColor = Theme.TextInkSoft;
         return new(name, Frames.Field(), field) { Box = { Height = Platform.IsMobileDisplay() ? Buttons.TouchSize : 36 } };
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Scenes;
 using Engine.Widgets;
-using SkiaSharp;
 
 namespace Engine.Inputs;
 
@@ -48,15 +47,9 @@ internal sealed class Raycaster(Stage stage)
         }
         if (isBlocking)
             foreach (var component in item.ComponentList)
-                if (component is Graphic { IsHitTarget: true, Enabled: true } graphic && IsHit(graphic, world))
+                if (component is Graphic { IsHitTarget: true, Enabled: true } graphic && item.Box.Contains(world))
                     _hits.Add((canvas?.Order ?? graphic.Order, z, _turn++, graphic));
         foreach (var child in item.Children)
             Collect(child, world, canvas, z, isBlocking);
-    }
-
-    private static bool IsHit(Graphic graphic, Vector2 world)
-    {
-        var box = graphic.Object.Box;
-        return box.Contains(world) && graphic.IsHit(box.PointAt(new Vector3(world, 0)), new SKRect(0, 0, box.Width, box.Height));
     }
 }

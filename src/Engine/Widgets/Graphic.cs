@@ -62,9 +62,6 @@ public abstract class Graphic : Component
     /// <summary>Draws into the area, in canvas pixels with y down.</summary>
     protected internal abstract void Draw(Painter painter, SKRect area);
 
-    /// <summary>Whether a point in the area counts as a hit.</summary>
-    protected internal virtual bool IsHit(Vector2 point, SKRect area) => true;
-
     /// <summary><see cref="ShownColor"/> changed.</summary>
     protected virtual void OnColorChanged() { }
 

@@ -86,8 +86,6 @@ internal sealed unsafe class WindowOpener(WindowOptions options)
     private SDL_Window* CreateWindow(SDL_WindowFlags kind)
     {
         var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (options.IsFullScreen)
-            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         SDL_Rect display;
         Size = options.ChooseSize != null && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &display)
             ? options.ChooseSize((display.w, display.h))

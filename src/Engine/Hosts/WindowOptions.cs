@@ -12,7 +12,6 @@ public sealed record WindowOptions(string Title, int Width, int Height)
     /// <summary>Chooses another size when that of the display is known.</summary>
     public Func<(int Width, int Height), (int Width, int Height)>? ChooseSize { get; init; }
 
-    public bool IsFullScreen { get; init; }
     public bool IsMaximized { get; init; }
 
     /// <summary>What the window shows until the first frame is drawn.</summary>

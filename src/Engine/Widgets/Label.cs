@@ -42,11 +42,6 @@ public class Label : Graphic
     public float Size { get => Style.Size; set => Style = Style with { Size = value }; }
     public int Weight { get => Style.Weight; set => Style = Style with { Weight = value }; }
     public Font Font { get => Style.Font; set => Style = Style with { Font = value }; }
-    public TextAlign Align { get => Style.Align; set => Style = Style with { Align = value }; }
-    public bool Wraps { get => Style.Wraps; set => Style = Style with { Wraps = value }; }
-
-    /// <summary>Where the lines stand in a higher box.</summary>
-    public Layout.Align VerticalAlign { get; set; } = Layout.Align.Middle;
 
     public SKColor OutlineColor { get; set; }
 
@@ -96,12 +91,8 @@ public class Label : Graphic
         block.Draw(painter.Canvas, area.Left, area.Top + Top(block, area.Height), ink, ShownColor.Alpha * painter.GroupAlpha);
     }
 
-    private float Top(TextBlock block, float height) => VerticalAlign switch
-    {
-        Layout.Align.Middle or Layout.Align.Stretch => (height - block.Height) / 2,
-        Layout.Align.End => height - block.Height,
-        _ => 0,
-    };
+    /// <summary>The lines stand in the middle of a higher box.</summary>
+    private static float Top(TextBlock block, float height) => (height - block.Height) / 2;
 
     private TextBlock? Block(float width)
     {

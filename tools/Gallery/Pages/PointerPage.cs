@@ -22,7 +22,7 @@ static class PointerPage
 
     public static SceneObject Build()
     {
-        var log = new Label { Color = Sheet.Ink, VerticalAlign = Align.Start, Style = new() { Size = 14 } };
+        var log = new Label { Color = Sheet.Ink, Style = new() { Size = 14 } };
         var field = new SceneObject("Field", new Shape { Color = Sheet.Paper, Radius = 10 })
         {
             Children =
@@ -34,7 +34,7 @@ static class PointerPage
         field.Find("Panel")!.Children.Add(new("Coin", new Image { Picture = Pictures.Coin }) { Box = { Width = 70, Height = 70 } });
         return Sheet.Page("Pointer", "The topmost thing under the pointer hears of it, on the play field as on a canvas.",
             Sheet.Specimen("A click on the coin", "The coin has no ears of its own, so its panel hears the click. The meadow behind hears nothing.", field, 1.5f),
-            Sheet.Specimen("What was heard", "A click is a press and a release over the same listener.", new("Log", log)));
+            Sheet.Specimen("What was heard", "A click is a press and a release over the same listener.", new("Log", new Column()) { Children = { new("Lines", log) } }));
     }
 
     public static void Play(HeadlessHost host)

@@ -27,12 +27,6 @@ public class Image : Graphic
         }
     }
 
-    /// <summary>
-    /// Only the picture's shape is seen, all in the one <see cref="Graphic.Color"/>, with pale ink in it, so that pictures of the
-    /// same outline can be told apart.
-    /// </summary>
-    public bool IsStencil { get; init; }
-
     /// <summary>Keeps the picture's proportions and leaves the rest of the box free.</summary>
     public bool KeepsAspect { get; set; }
 
@@ -50,19 +44,8 @@ public class Image : Graphic
     {
         _tint?.Dispose();
         var color = ShownColor.WithAlpha(1);
-        _tint = IsStencil ? CreateStencil((SKColor)color)
-            : color == SKColors.White ? null
-            : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
+        _tint = color == SKColors.White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
     }
-
-    /// <summary>Ink is pale, and whatever has half of the light or more is full.</summary>
-    private static SKColorFilter CreateStencil(SKColor color) => SKColorFilter.CreateColorMatrix(
-    [
-        0, 0, 0, 0, color.Red / 255f,
-        0, 0, 0, 0, color.Green / 255f,
-        0, 0, 0, 0, color.Blue / 255f,
-        0.72f, 1.37f, 0.26f, 0.35f, -0.49f,
-    ]);
 
     protected internal override void Draw(Painter painter, SKRect area)
     {

@@ -98,12 +98,12 @@ public sealed class RecordTests : ClientTest
     {
         using var game = PanelScene.Open(AchievementsPanelTemplate.Build, _ => { });
         var row = game.Host.Stage.FindAll<AchievementEntryController>().Single(entry => entry.id == 1);
-        Assert.Equal((true, true), (row.outline.IsActive, row.rewardBadge!.Active));
+        Assert.Equal((AchievementEntryController.REWARD_GRAY, true), (row.icon.Color, row.rewardBadge!.Active));
         string before = game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text;
         Controllers.userDataController.GetUserDataModel().totalKills = 1e4;
         Controllers.achievementsController.CheckAchievements();
         game.Host.Run(0.5f);
-        Assert.Equal((false, false), (row.outline.IsActive, row.rewardBadge!.Active));
+        Assert.Equal((SkiaSharp.SKColors.White, false), (row.icon.Color, row.rewardBadge!.Active));
         Assert.NotEqual(before, game.Host.Stage.FindAll<AchievementsHeaderController>()[0].progressText!.Text);
     }
 

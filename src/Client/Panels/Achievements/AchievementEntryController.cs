@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Client.Panels;
 
-/// <summary>The icon of an achievement. Until it is earned, only an outline shows in its rim.</summary>
+/// <summary>The icon of an achievement: in colour once it is earned.</summary>
 public sealed class AchievementEntryController : EntryController
 {
     public static readonly SKColor GRAY = new(94, 94, 94);
@@ -19,7 +19,6 @@ public sealed class AchievementEntryController : EntryController
     private AchievementData _achievementData = null!;
 
     public Image icon = null!;
-    public Image outline = null!;
     public SceneObject? rewardBadge;
     public Label? rewardQuantity;
 
@@ -27,8 +26,7 @@ public sealed class AchievementEntryController : EntryController
     {
         base.SetId(entryId);
         _achievementData = StaticData.GetData<AchievementData>(entryId)!;
-        outline.Picture = Sprites.GetAchievementOutline(_achievementData);
-        outline.Color = _achievementData.desktopRewarded ? REWARD_GRAY : GRAY;
+        icon.Picture = Sprites.GetAchievementIcon(_achievementData);
         TextFuncs.SetText(rewardQuantity, _achievementData.premiumCurrency.ToString());
         UpdateStatus();
     }
@@ -56,8 +54,7 @@ public sealed class AchievementEntryController : EntryController
     private void UpdateStatus()
     {
         bool isEarned = Controllers.achievementsController.HasAchievement(id);
-        icon.Picture = isEarned ? Sprites.GetAchievementIcon(_achievementData) : Sprites.GetAchievementRim(_achievementData);
-        outline.Object.Active = !isEarned;
+        icon.Color = isEarned ? SKColors.White : _achievementData.desktopRewarded ? REWARD_GRAY : GRAY;
         rewardBadge?.Active = !isEarned && _achievementData is { desktopRewarded: true, premiumCurrency: > 0 };
     }
 }

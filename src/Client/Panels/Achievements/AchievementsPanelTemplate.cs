@@ -10,7 +10,7 @@ namespace Client.Panels;
 /// <summary>What the tab of the achievements holds.</summary>
 public static class AchievementsPanelTemplate
 {
-    private const float IconSize = 48, IconsApart = 6, PriceHeight = 18, OutlineSize = 34, BarWidth = 220, BarEdge = 3;
+    private const float IconSize = 48, IconsApart = 6, PriceHeight = 18, BarWidth = 220, BarEdge = 3;
     private const int IconsInRow = 8;
 
     private static readonly ColorGradient _bronzeToGreen = new((0, Theme.GoldShade), (0.5f, Theme.TextGold), (1, Theme.Go));
@@ -80,7 +80,6 @@ public static class AchievementsPanelTemplate
         var view = new AchievementEntryController
         {
             icon = new Image(),
-            outline = new Sprite { IsStencil = true },
             rewardQuantity = Labels.Small(),
         };
         new SceneObject("Achievement", view, new EntryContentEnabler())
@@ -88,7 +87,6 @@ public static class AchievementsPanelTemplate
             Box = { Size = new(IconSize, IconSize + PriceHeight) },
             Children =
             {
-                new("Outline", view.outline) { Box = { Area = ((IconSize - OutlineSize) / 2, (IconSize - OutlineSize) / 2, OutlineSize, OutlineSize) } },
                 new("Icon", view.icon) { Box = { Area = (0, 0, IconSize, IconSize) } },
                 (view.rewardBadge = new("Reward", new Row { Spacing = 1, Align = Align.Middle })
                 {

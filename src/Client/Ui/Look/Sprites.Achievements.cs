@@ -41,29 +41,17 @@ public static partial class Sprites
         ["tallowmereLogin"] = 152,
     };
 
-    private const string Outline = "_outline";
-
     private static readonly Lazy<Drawing> _rim = new(() => LoadDrawing("Ui/achievement-rim.svg"));
     private static readonly string[] _metals = ["bronze", "silver", "gold"];
 
-    private static readonly Lazy<Picture[]> _rims = new(() => [.. _metals.Select(metal => new Picture(_rim.Value.With(shown: [metal]), IconWidth))]);
-
     /// <summary>The steps of a group share an icon. Its rim tells how far each of them is.</summary>
     private static readonly (string Ending, Func<Drawing, Drawing> Change)[] _achievementLooks =
-    [
-        .. _metals.Select(metal => ("_" + metal, (Func<Drawing, Drawing>)(icon => icon.Under(_rim.Value.With(shown: [metal]))))),
-        (Outline, icon => icon.With(hidden: ["tile"])),
-    ];
+        [.. _metals.Select(metal => ("_" + metal, (Func<Drawing, Drawing>)(icon => icon.Under(_rim.Value.With(shown: [metal])))))];
 
     public static Picture GetAchievementIcon(uint achievementId) => GetAchievementIcon(Record<AchievementData>(achievementId));
 
     public static Picture GetAchievementIcon(AchievementData achievementData) =>
         icons[$"Icon{achievementData.iconId:0000}_{_metals[GetRank(achievementData)]}"];
-
-    /// <summary>What the icon shows, without its ground and rim.</summary>
-    public static Picture GetAchievementOutline(AchievementData achievementData) => icons[$"Icon{achievementData.iconId:0000}{Outline}"];
-
-    public static Picture GetAchievementRim(AchievementData achievementData) => _rims.Value[GetRank(achievementData)];
 
     /// <summary>The rank of an achievement in its group, in the order of the metals.</summary>
     private static int GetRank(AchievementData achievementData)

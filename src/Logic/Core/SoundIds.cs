@@ -4,7 +4,6 @@ namespace Logic.Core;
 public static class SoundIds
 {
     public const uint Click = 1;
-    public const uint Refusal = 2;
 
     /// <summary>For a popup that opens by itself, without a press of the player.</summary>
     public const uint PopupOpens = 3;

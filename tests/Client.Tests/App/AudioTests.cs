@@ -9,7 +9,7 @@ namespace Client.Tests.App;
 
 public sealed class AudioTests : ClientTest
 {
-    private const uint Click = 1, Refusal = 2, Music = 39, MonsterLeaves = 101;
+    private const uint Click = 1, Music = 39, MonsterLeaves = 101;
     private const int Marsh = 21;
 
     /// <summary>Silent, but shows its voices.</summary>
@@ -77,8 +77,8 @@ public sealed class AudioTests : ClientTest
         Controllers.audioController.sfx.TogglePlayerSetting();
         Assert.All(_ears.Voices, voice => Assert.Equal(0, voice.Volume));
         Assert.True(MusicVoice.IsPlaying);
-        Load(Refusal);
-        AudioEvents.PlaySFX(Refusal);
+        Load(Click);
+        AudioEvents.PlaySFX(Click);
         Assert.Equal(0, EffectsPlaying);
 
         Controllers.audioController.music.TogglePlayerSetting();
@@ -91,12 +91,12 @@ public sealed class AudioTests : ClientTest
     [Fact]
     public void Music_that_comes_late_does_not_drown_what_was_asked_for_since()
     {
-        Load(Refusal);
+        Load(Click);
         AudioEvents.PlayMusic(Music);
-        AudioEvents.PlayMusic(Refusal);
+        AudioEvents.PlayMusic(Click);
         Load(Music);
         Host.Step();
-        Assert.Same(AudioAssets.GetAudioClip(Refusal), MusicVoice.Clip);
+        Assert.Same(AudioAssets.GetAudioClip(Click), MusicVoice.Clip);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class ButtonTests : ClientTest
     public ButtonTests() => Host.Stage.Add(new SceneObject("Input", new InputChecker()));
 
     [Fact]
-    public void A_button_clicks_aloud_and_refuses_when_it_is_off()
+    public void A_button_clicks_aloud_and_is_silent_when_it_is_off()
     {
         var view = new ButtonView().SetCallback(() => _clicks++);
         var button = Host.Show(Buttons.Primary("Buy", view, "Buy"));
@@ -23,12 +23,11 @@ public sealed class ButtonTests : ClientTest
 
         view.Disable();
         Host.Click(button);
-        Assert.Equal(1, _clicks);
-        Assert.Equal([1u, 2u], Sounds);
+        Assert.Equal((1, 1), (_clicks, Sounds.Count));
 
         view.Enable().SetClickSound(0);
         Host.Click(button);
-        Assert.Equal((2, 2), (_clicks, Sounds.Count));
+        Assert.Equal((2, 1), (_clicks, Sounds.Count));
     }
 
     [Fact]

@@ -3,14 +3,13 @@ using Engine.Graphics;
 using Engine.Inputs;
 using Engine.Scenes;
 using Engine.Widgets;
-using Logic.Core;
 using SkiaSharp;
 
 namespace Client.Ui;
 
 /// <summary>
 /// How a button answers: lighter under the pointer, its face goes down with the press, grey when it is off. Pressed
-/// while off, it shakes its head and says so. The colours that its texts have when it first shows are those of rest.
+/// while off, it shakes its head. The colours that its texts have when it first shows are those of rest.
 /// </summary>
 public sealed class ButtonLook(string frame, SceneObject face) : Component, IPressTarget
 {
@@ -45,10 +44,8 @@ public sealed class ButtonLook(string frame, SceneObject face) : Component, IPre
 
     public void PointerPressed(PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Left || State != SelectableState.Disabled)
-            return;
-        _shaking = ShakeTime;
-        AudioEvents.PlaySFX(SoundIds.Refusal);
+        if (pointer.Button == PointerButton.Left && State == SelectableState.Disabled)
+            _shaking = ShakeTime;
     }
 
     public void PointerReleased(PointerEvent pointer) { }

@@ -20,8 +20,8 @@ public sealed class DamageTests : PlayedGameTest
         third.level = 2;
         Controllers.attributes.Recalculate(second);
         var one = Controllers.heroesController.GetBaseAttack(second);
-        Assert.Equal(both + one, Controllers.attributes.GetCurrentAttack());
         Assert.Equal(both + one, Save.maxDps);
+        Assert.Equal(both + one, Controllers.attributes.GetCurrentAttack());
         Assert.Equal(both + one, Controllers.damageController.GetDPS());
     }
 

@@ -259,6 +259,20 @@ public sealed class AncientTests : LogicTest
         Assert.Equal(1000 - 1, save.heroSouls);
     }
 
+    [Fact]
+    public void A_respec_is_no_record_of_damage_that_nobody_had()
+    {
+        var save = Play(new() { heroSouls = 1e6, freeRespecs = 1 });
+        Ancients.PurchaseAncient(28);
+        Ancients.UpgradeAncientNumTimes(Ancients.GetAncient(28), 100);
+        var hero = Controllers.heroesController.GetHero(2);
+        (hero.level, hero.epicLevel) = (100, 10);
+        Controllers.attributes.Recalculate();
+        var before = save.maxDps;
+        Ancients.RespecAncients();
+        Assert.Equal(BigNumber.Max(before, Controllers.attributes.GetCurrentAttackUnmodified()), save.maxDps);
+    }
+
     /// <summary>Added up with rounded numbers, they would soon be a little more or less.</summary>
     [Fact]
     public void Levels_bought_one_by_one_are_whole()

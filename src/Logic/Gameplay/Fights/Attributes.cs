@@ -58,12 +58,13 @@ public sealed class Attributes : BaseController
     public void UpdateHeroAttribute(string attribute, HeroModel? targetHero)
     {
         if (targetHero is not null)
-        {
             UpdateHeroAttributeCache(attribute, targetHero);
-            return;
-        }
-        foreach (var hero in Controllers.heroesController.GetHeroes().Values)
-            UpdateHeroAttributeCache(attribute, hero);
+        else
+            foreach (var hero in Controllers.heroesController.GetHeroes().Values)
+                UpdateHeroAttributeCache(attribute, hero);
+
+        if (attribute == ATTACK)
+            Controllers.userDataController.UpdateMaxDps(GetCurrentAttackUnmodified());
     }
 
     public BigNumber UpdateHeroAttributeCache(string attribute, HeroModel heroModel)
@@ -77,12 +78,7 @@ public sealed class Attributes : BaseController
         GetCurrentAttackUnmodified() * (1 + Controllers.skillsController.GetSkillBonus(SkillType.DpsMultiplier));
 
     /// <summary>The damage per second without the skill that raises it for a while.</summary>
-    public BigNumber GetCurrentAttackUnmodified()
-    {
-        var attack = _heroAttributeCache[ATTACK].Total;
-        Controllers.userDataController.UpdateMaxDps(attack);
-        return attack;
-    }
+    public BigNumber GetCurrentAttackUnmodified() => _heroAttributeCache[ATTACK].Total;
 
     public BigNumber GetCurrentClickDamage() =>
         _heroAttributeCache[CLICK_DAMAGE].Total + Controllers.userDataController.GetBaseClickDamage();
@@ -102,10 +98,7 @@ public sealed class Attributes : BaseController
     public BigNumber GetHeroUpgradeBonus(HeroModel heroModel, string attribute) => 0;
     public BigNumber GetGeneralUpgradeBonus(string attribute) => 0;
 
-    /// <summary>
-    /// What each hero gives, so that a change to one is worked out for this one only. They are added up when somebody
-    /// asks: in one step autoclickers can level all of them.
-    /// </summary>
+    /// <summary>What each hero gives, so that a change to one is worked out for this one only.</summary>
     private sealed class HeroSum
     {
         private readonly Dictionary<uint, BigNumber> _heroes = [];

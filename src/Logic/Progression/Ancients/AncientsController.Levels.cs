@@ -90,7 +90,8 @@ public sealed partial class AncientsController
     /// <summary>Gives up all ancients for the souls that they took, or most of them.</summary>
     public void RespecAncients()
     {
-        Controllers.heroSoulsController.AddSouls(GetRespecHeroSouls(), recalculateDamage: true, dispatchEvent: true);
+        // The damage waits until the ancients are gone: nobody ever has it with them and their souls together.
+        Controllers.heroSoulsController.AddSouls(GetRespecHeroSouls(), recalculateDamage: false, dispatchEvent: true);
         if (Save.freeRespecs > 0)
             Save.freeRespecs--;
 

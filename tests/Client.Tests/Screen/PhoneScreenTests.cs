@@ -180,6 +180,15 @@ public sealed class PhoneScreenTests
     }
 
     [Fact]
+    public void A_phone_without_videos_says_so_above_the_skills()
+    {
+        using var game = Play();
+        game.Host.Click("SkillsTab");
+        game.Host.Run(0.6f);
+        Assert.NotNull(game.Host.FindText("Sorry, ads are not available to play on this device."));
+    }
+
+    [Fact]
     public void Sounds_keep_their_own_setting_while_all_are_off()
     {
         using var game = Play();

@@ -1,4 +1,5 @@
 using Client.Popups;
+using Client.Services;
 using Client.Ui;
 using Engine.Scenes;
 using Engine.Widgets;
@@ -34,7 +35,7 @@ public sealed class MobileSkillEntryController : Component
     public uint id { get; private set; }
     public bool isAdOffer { get; private set; }
 
-    private static bool HasAds => Controllers.adController.WereAdsInitialized();
+    private static bool HasVideos => Kits.Videos.IsThere && Controllers.adController.WereAdsInitialized();
 
     public void SetAsAdOffer()
     {
@@ -55,7 +56,7 @@ public sealed class MobileSkillEntryController : Component
 
     public void Refresh()
     {
-        TextFuncs.SetText(nameText, !isAdOffer ? StringFuncs.Localize(Controllers.skillsController.GetSkillData(id)!.name) : HasAds ? BTexts.bonus_gold_excl : "");
+        TextFuncs.SetText(nameText, !isAdOffer ? StringFuncs.Localize(Controllers.skillsController.GetSkillData(id)!.name) : HasVideos ? BTexts.bonus_gold_excl : "");
         UpdateDisplay();
     }
 
@@ -117,7 +118,7 @@ public sealed class MobileSkillEntryController : Component
         bool isActive = gold.IsAdBonusActive(), canExtend = gold.CanExtendAdBonusTime();
         Show(cooldownOverlay, !canExtend);
         Show(frameGlow, isActive);
-        descriptionText.SetText(HasAds ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
+        descriptionText.SetText(HasVideos ? DescribeOffer(isActive, canExtend) : STexts.sorry_ads_are_not_available_to_play_on_this_device);
     }
 
     private static string DescribeOffer(bool isActive, bool canExtend)
@@ -143,7 +144,7 @@ public sealed class MobileSkillEntryController : Component
             Controllers.skillsController.OnSkillClick(id, activateCooldown: true, activationTimestamp: -1);
             HUDEvents.SkillStarted(id, icon.Object);
         }
-        else if (HasAds && Controllers.goldController.CanExtendAdBonusTime())
+        else if (HasVideos && Controllers.goldController.CanExtendAdBonusTime())
             Popup.ShowBonusGoldAdPrompt();
     }
 

@@ -1,4 +1,3 @@
-using Client.Services;
 using Engine.Scenes;
 using Logic.Core;
 using Logic.Gameplay;
@@ -24,7 +23,6 @@ public sealed class MobileSkillsPanelController : PanelController
     {
         _adOfferEntry = AddEntry();
         _adOfferEntry.SetAsAdOffer();
-        _adOfferEntry.Object.Active = Kits.Videos.IsThere;
         foreach (uint skill in Controllers.skillsController.skillUnlockOrder)
             AddEntry().SetSkill(skill);
         GameEvents.LanguageChanged += OnLanguageChanged;

@@ -55,6 +55,25 @@ public sealed class AdTests : IDisposable
         Assert.NotNull(Host.FindText("There is no ad available"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_slow_video_is_waited_for_until_the_player_leaves(bool leaves)
+    {
+        Videos.SecondsToLoad = 60;
+        Videos.Show(AppLovinRewardedVideoLoader.defaultVideoLoader.AdUnitId); // The one that is there already.
+        Host.Run(0.1f);
+        Host.Click("Leave early");
+        var prompt = Popup.ShowPermaRubyAdPrompt()!;
+        Host.Run(0.2f);
+        Host.Click("Yes");
+        Host.Run(55);
+        if (leaves)
+            Host.Click(prompt.CloseButton.Object);
+        Host.Run(6);
+        Assert.Equal((!leaves, !leaves), (Controllers.adController.IsShowingAd(), SettingsController.IsBackgroundModeEnabled()));
+    }
+
     [Fact]
     public void Each_place_waits_for_its_own_video_and_longer_after_each_failure()
     {

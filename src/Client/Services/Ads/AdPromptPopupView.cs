@@ -15,9 +15,6 @@ public sealed class AdPromptPopupView : Component
     private const float DegreesPerSecond = 720;
     private const int ClickstormMinutes = 5;
 
-    /// <summary>Who has waited for so long would rather play.</summary>
-    private const float MaxWait = 30;
-
     private AdHandler _handler = null!;
     private bool _loading;
     private float _elapsed;
@@ -70,8 +67,6 @@ public sealed class AdPromptPopupView : Component
         {
             _elapsed += Time.UnscaledDelta;
             hourGlass.Object.Rotation = _elapsed * DegreesPerSecond;
-            if (_elapsed >= MaxWait)
-                _handler.Cancel();
         }
         if (_handler.wasAdShown)
             Popup.ClosePopup(this);

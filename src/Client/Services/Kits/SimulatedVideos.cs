@@ -16,6 +16,8 @@ public sealed class SimulatedVideos : IVideoKit
     /// <summary>Off: nothing loads.</summary>
     public bool IsOnline { get; set; } = true;
 
+    public float SecondsToLoad { get; set; } = 0.5f;
+
     /// <summary>The player lives where the law lets everybody choose what is collected.</summary>
     public bool NeedsConsent { get; set; } = true;
 
@@ -29,7 +31,7 @@ public sealed class SimulatedVideos : IVideoKit
     }
 
     public void Load(string adUnit) =>
-        Stage.Current.Tasks.After(0.5f, () => Report(IsOnline ? VideoStep.Loaded : VideoStep.LoadFailed, adUnit));
+        Stage.Current.Tasks.After(SecondsToLoad, () => Report(IsOnline ? VideoStep.Loaded : VideoStep.LoadFailed, adUnit));
 
     public void Show(string adUnit)
     {

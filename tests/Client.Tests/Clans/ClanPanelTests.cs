@@ -79,11 +79,11 @@ public sealed class ClanPanelTests : ClientTest
     }
 
     [Fact]
-    public void A_form_complains_of_a_missing_name_until_there_is_one()
+    public void A_form_complains_of_a_missing_name_until_one_is_sent()
     {
         OpenOnPhone();
         Complain("Nickname", "Confirm");
-        Press("Confirm", "CreateClan");
+        Press("CreateClan");
         Complain("ClanName", "Create");
         Press("Close", "FindClan");
         Complain("ClanName", "Search");
@@ -95,6 +95,8 @@ public sealed class ClanPanelTests : ClientTest
             _game!.Host.Click(field);
             _game.Host.Type("Mina");
             _game.Host.Step();
+            Assert.NotNull(Find("Name cannot be blank."));
+            Press(button);
             Assert.Null(Find("Name cannot be blank."));
         }
     }

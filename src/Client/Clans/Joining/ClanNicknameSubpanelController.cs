@@ -28,11 +28,6 @@ public sealed class ClanNicknameSubpanelController : ClanSubpanelController
         confirmButton.SetCallback(Confirm);
         closeButton.SetCallback(OnClosedByPlayer);
         nicknameTF.Submitted += _ => Confirm();
-        nicknameTF.Changed += _ =>
-        {
-            _nicknameResults = ClanNameResults.Unknown;
-            ShowError();
-        };
         GameEvents.LanguageChanged += UpdateTexts;
         UpdateTexts("");
     }

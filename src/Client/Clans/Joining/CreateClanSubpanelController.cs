@@ -44,25 +44,22 @@ public sealed class CreateClanSubpanelController : ClanSubpanelController
         createClanButton.SetCallback(OnCreateClicked);
         RubyPriceLook.Follow(createClanButton, RubyItemIds.CREATE_GUILD);
         clanName.Submitted += _ => OnCreateClicked();
-        clanName.Changed += _ =>
-        {
-            _results = default;
-            ShowError();
-        };
         closeButton.SetCallback(OnClosedByPlayer);
     }
 
     /// <summary>Phones ask before they spend rubies.</summary>
     private void OnCreateClicked()
     {
-        var name = Clan.ValidateName(clanName.Text);
         if (Platform.IsDesktopDisplay())
+        {
             Create();
-        else if (name == ClanNameResults.Valid)
+            return;
+        }
+        var name = Clan.ValidateName(clanName.Text);
+        TextFuncs.SetText(errorTF, Clan.GetTextForClanNameResults(name));
+        if (name == ClanNameResults.Valid)
             Popup.ShowRubyItemPurchaseConfirmation(RubyItemIds.CREATE_GUILD, Create, CTexts.create_clan,
                 showCurrentRubyBalance: false, completePurchaseFromPopup: false);
-        else
-            TextFuncs.SetText(errorTF, Clan.GetTextForClanNameResults(name));
     }
 
     private void Create()

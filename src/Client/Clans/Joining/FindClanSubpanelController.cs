@@ -39,11 +39,6 @@ public sealed class FindClanSubpanelController : ClanSubpanelController
     {
         searchForClanButton.SetCallback(Search);
         inputField.Submitted += _ => Search();
-        inputField.Changed += _ =>
-        {
-            _nameResults = ClanNameResults.Unknown;
-            ShowError();
-        };
         findRandomClanButton.SetCallback(() => Find(""));
         closeButton.SetCallback(OnClosedByPlayer);
         TextFuncs.UseLocalFont(inputField);

@@ -110,6 +110,9 @@ public sealed class OptionTests : IDisposable
         Host.Click(fullScreen);
         Assert.True(Host.Device.IsFullScreen);
 
+        Host.MovePointer(tabs[2].Object);
+        Host.Step();
+        Assert.Equal([1, 1, 1.08f], tabs.Take(3).Select(tab => tab.Object.Scale));
         Host.Click(tabs[2].Object);
         Host.Click(Host.FindText("Sound effects enabled")!.Object);
         Assert.False(Controllers.audioController.sfx.IsEnabled());

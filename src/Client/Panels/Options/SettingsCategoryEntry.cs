@@ -6,6 +6,8 @@ namespace Client.Panels;
 /// <summary>A tab of the settings.</summary>
 public sealed class SettingsCategoryEntry : Component
 {
+    private const float SCALE_UP_SIZE = 1.08f;
+
     private Action? _callback;
 
     public ButtonView button = null!;
@@ -26,6 +28,10 @@ public sealed class SettingsCategoryEntry : Component
     public void Select() => Look.IsChosen = true;
     public void Deselect() => Look.IsChosen = false;
     public void Invoke() => _callback?.Invoke();
+
+    protected override void OnCreated() => button
+        .AddListener(UIEventType.MouseEnter, _ => Object.Scale = SCALE_UP_SIZE)
+        .AddListener(UIEventType.MouseExit, _ => Object.Scale = 1);
 
     private ButtonLook Look => Object.Require<ButtonLook>();
 }

@@ -12,8 +12,9 @@ public sealed class WindowTests : ClientTest
     [InlineData(1920, 1080, 1500, 900, 1500, 900)]
     [InlineData(1920, 1080, 1920, 1080, 1136, 640)]
     [InlineData(1920, 1080, 1500, -5, 1136, 640)]
-    [InlineData(1024, 600, 0, 0, 887, 500)]
-    [InlineData(1280, 600, 2000, 500, 887, 500)]
+    [InlineData(1280, 720, 0, 0, 1136, 640)]
+    [InlineData(1024, 600, 0, 0, 923, 520)]
+    [InlineData(1280, 600, 2000, 500, 923, 520)]
     public void A_window_starts_as_it_was_left_if_it_fits(int displayWidth, int displayHeight, int savedWidth, int savedHeight, int width, int height)
     {
         var preferences = new Preferences("", Assert.Fail);

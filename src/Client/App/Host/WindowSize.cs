@@ -16,7 +16,7 @@ public static class WindowSize
     private const string PHONE_WINDOW_MAXIMIZED = "phoneWindowMaximized";
 
     /// <summary>What the title bar and the system's panels may need of the display's height.</summary>
-    private const int TakenHeight = 100;
+    private const int TakenHeight = 80;
 
     /// <summary>The size on a display that is large enough.</summary>
     public static (int Width, int Height) Usual => Platform.IsMobileDisplay() ? (540, 960) : (1136, 640);

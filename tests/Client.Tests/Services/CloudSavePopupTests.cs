@@ -140,7 +140,7 @@ public sealed class CloudSavePopupTests : ServiceTest
         Game.Click(row.Object);
         Game.Click("Delete");
         WaitFor(() => Entries().Count == 2 && !Entries().Contains(row));
-        Assert.True(Entries()[1].bgSelected.Active);
+        Assert.False(Entries()[1].bgSelected.Active);
         Game.Agree();
         WaitForText("Cloud Save deleted succesfully!");
         Assert.Equal(2, Popup.GetNumOpenPopups());

@@ -65,11 +65,10 @@ public sealed class CloudSavePopupView : Component
         TextFuncs.SetText(description, status + STexts.select_a_save_to_load_rename_or_delete);
     }
 
-    /// <summary>Makes the list anew in its place. The player may have chosen a save, or opened something above it.</summary>
+    /// <summary>Makes the list anew in its place, as the player may have opened something above it. No save is chosen then.</summary>
     private void OnSaveEntriesLoaded(IReadOnlyList<CloudSave> saves)
     {
         TextFuncs.SetText(stateOfList, saves.Count == 0 ? TTexts.there_are_no_saves_yet : "");
-        int? chosen = currentSelectedSave?.Save.Id;
         currentSelectedSave = null;
         newSaveButton.Disable();
         importButton.Disable();
@@ -81,8 +80,6 @@ public sealed class CloudSavePopupView : Component
             var entry = CloudSaveEntryTemplate.Build();
             cloudSaveHolder.Children.Add(entry.Object);
             entry.Init(save, this);
-            if (save.Id == chosen)
-                entry.OnSaveSelected();
             if (!entry.locked)
                 first ??= entry.Object;
         }

@@ -61,10 +61,19 @@ sealed class BackupSession
                 IsHalted = true;
                 return GameOutdated;
         }
-        LastError = Refusals.Tell(failure);
+        if (failure is TallowmereNetworkException)
+        {
+            LastError = Refusals.Tell(failure);
+        }
+        else
+        {
+            LastError = failure.Message;
+            Log.WriteError("[CloudBackup] Unexpected error: " + failure);
+        }
         if (failure is TallowmereForbiddenException or TallowmereValidationException)
         {
-            Log.WriteError("[CloudBackup] Refused: " + failure);
+            string kind = failure is TallowmereForbiddenException ? "Forbidden" : "Validation error";
+            Log.WriteError($"[CloudBackup] {kind}: {failure}");
             IsHalted = true;
             return Failed;
         }

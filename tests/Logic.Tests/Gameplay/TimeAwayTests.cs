@@ -37,6 +37,15 @@ public sealed class TimeAwayTests : PlayedGameTest
     }
 
     [Fact]
+    public void Heroes_who_begin_too_far_out_are_stuck_at_once()
+    {
+        Simulation.Start();
+        Save.highestFinishedZone = 1000;
+        var forecast = Controllers.timelapseController.GetNextBossStuckZone(604_800);
+        Assert.Equal((1001, 0), (forecast.currentZone, forecast.secondsOfProgression));
+    }
+
+    [Fact]
     public void An_imported_game_is_paid_its_time_away()
     {
         HireHeroes();

@@ -5,6 +5,9 @@ namespace Logic.Gameplay;
 /// <summary>What zones and monsters cost in seconds and bring in gold. Asking changes nothing.</summary>
 public sealed partial class TimelapseController
 {
+    /// <summary>In seconds. Nobody gets past a zone that takes longer.</summary>
+    private const double TooLong = 1e50;
+
     private static readonly BigNumber _never = new("1e10000");
 
     /// <summary>How far the heroes get on their own.</summary>
@@ -15,7 +18,7 @@ public sealed partial class TimelapseController
         int zone = FirstUnfinishedZone;
         BigNumber total = 0;
         var seconds = GetSecondsToFinishZone(zone, dps, false);
-        while (seconds < _never && total < maxSecondsOfProgress)
+        while (seconds < TooLong && total < maxSecondsOfProgress)
         {
             total += seconds;
             zone++;

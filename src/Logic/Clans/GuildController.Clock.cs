@@ -12,6 +12,9 @@ public sealed partial class GuildController
     private const long TimeToEndOfRaid = 300_000;
     private const long Year3000 = 32_503_680_000_000;
 
+    /// <summary>Whoever hears an answer later than this, in milliseconds, had laid the phone aside meanwhile.</summary>
+    private const long LongestWait = 60_000;
+
     /// <summary>How far the game's clock is behind the server's. Known once the server has told its time.</summary>
     private static long? _serverLead;
 
@@ -50,9 +53,14 @@ public sealed partial class GuildController
         if (serverTime is <= 0 or >= Year3000)
             return;
         long now = GetCurrentTime() - _adjustment, latest = serverTime + waitingTime;
-        // An answer from the last moment of a day must not pass for one about the next day's raids.
         if (_serverTimeKeeper.StartOfDay(latest) > serverTime)
-            latest = serverTime;
+        {
+            // An answer from the last moment of a day must not pass for one about the next day's raids.
+            if (waitingTime <= LongestWait)
+                latest = serverTime;
+            else
+                GuildEvents.RefreshGuildInfo();
+        }
         long error = Math.Clamp(now, serverTime, latest) - now;
         _serverLead = (_serverLead ?? 0) + error;
         _serverTimeKeeper.Wait(error);

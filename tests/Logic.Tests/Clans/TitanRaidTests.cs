@@ -101,6 +101,26 @@ public sealed class TitanRaidTests : ClanServerTest
     }
 
     [Fact]
+    public void Who_hears_an_answer_the_next_day_asks_anew()
+    {
+        Found(Ada);
+        Server.Clock.Hold();
+        int questions = 0;
+        GuildEvents.RefreshGuildInfo += () => questions++;
+        GuildEvents.LoadFinished += LayPhoneAside;
+        Assert.True(Ask(Clan.LoadLegacyImmortalHealth));
+        Assert.Equal(1, questions);
+        Assert.InRange(Clan.GetCurrentTime() - Server.Clock.Now, -1000, 1000);
+
+        void LayPhoneAside()
+        {
+            GuildEvents.LoadFinished -= LayPhoneAside;
+            Machine.Milliseconds += 72_000_000;
+            Server.Clock.Advance(TimeSpan.FromHours(20));
+        }
+    }
+
+    [Fact]
     public void A_bought_fight_is_not_sold_again_when_the_clock_is_put_back()
     {
         Found(Ada);

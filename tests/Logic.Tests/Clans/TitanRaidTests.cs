@@ -121,6 +121,27 @@ public sealed class TitanRaidTests : ClanServerTest
     }
 
     [Fact]
+    public void Damage_arrives_also_when_the_phone_is_laid_aside_right_after_the_fight()
+    {
+        Found(Ada);
+        using var arrival = new ManualResetEventSlim();
+        bool hasArrived = false;
+        Server.Faults.Add("sendTitanDamage", (context, next) =>
+        {
+            arrival.Set();
+            return next(context);
+        }, times: 1);
+        LoadState();
+        Clan.FightTitan(false);
+        Do(() =>
+        {
+            Clan.FinishRaid(_fight!);
+            hasArrived = arrival.Wait(TimeSpan.FromSeconds(10)); // No frame follows.
+        });
+        Assert.True(hasArrived);
+    }
+
+    [Fact]
     public void A_bought_fight_is_not_sold_again_when_the_clock_is_put_back()
     {
         Found(Ada);

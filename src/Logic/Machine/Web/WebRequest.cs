@@ -16,16 +16,17 @@ internal static class WebRequest
 
     public static async void Perform(DataLoader loader, int loadNumber, int timeoutMS)
     {
+        using var timeout = new CancellationTokenSource(timeoutMS > 0 ? timeoutMS : UsualTimeoutMS);
+        // On its way at once, as a phone that is laid aside has no next frame.
+        var sending = Send(loader, timeout.Token);
         // Whoever asked may still want to attach listeners to the loader.
         await Task.Yield();
-
-        using var timeout = new CancellationTokenSource(timeoutMS > 0 ? timeoutMS : UsualTimeoutMS);
 
         string body;
         bool isError;
         try
         {
-            (body, isError) = await Send(loader, timeout.Token);
+            (body, isError) = await sending;
         }
         catch (Exception error)
         {

@@ -8,6 +8,7 @@ namespace Logic.Clans;
 /// <summary>Fights against immortals from their beginning, and the end of every raid fight.</summary>
 public sealed partial class GuildController
 {
+    private const string TitanReport = "sendTitanDamage.php";
     private const string ImmortalReport = "sendNewImmortalDamage.php";
 
     public long GetRetryFightRubyCost() => Controllers.shopPurchaseController.GetItemRubyCost(RubyItemIds.RETRY_IMMORTAL_FIGHT);
@@ -116,7 +117,7 @@ public sealed partial class GuildController
         form["levelStarted"] = fight.startLevel.ToString(CultureInfo.InvariantCulture);
         form["levelReached"] = fight.curLevel.ToString(CultureInfo.InvariantCulture);
         form["purchasedFight"] = fight.isPurchasedFight ? "1" : "0";
-        Report("sendTitanDamage.php", form, fight, _ => GuildEvents.RefreshGuildInfo());
+        Report(TitanReport, form, fight, _ => GuildEvents.RefreshGuildInfo());
     }
 
     private void FinishImmortalFight(FightModel fight)

@@ -30,7 +30,7 @@ public sealed partial class GuildController
 
     public void LoadLegacyImmortalHealth(GuildServerResult? callback) =>
         Ask<GuildServerResponseModel<Dictionary<string, string>>>(
-            "getTitanHealth.php", GetAuthParams(), callback, answer => _todaysLegacyRaidTotalDamage = answer.result);
+            "getTitanHealth.php", GetAuthParams(), callback, answer => _todaysLegacyRaidTotalDamage = NoteUnansweredBlows(answer.result));
 
     public void LoadYesterdaysLegacyImmortalHealth(GuildServerResult? callback) =>
         Ask<GuildServerResponseModel<Dictionary<string, string>>>("getTitanHealth.php", GetYesterdaysParams(), callback, answer =>
@@ -133,6 +133,19 @@ public sealed partial class GuildController
             answer.result.raid.getTimestamp = GetCurrentTime();
             onRaid(answer.result.raid);
         });
+
+    /// <summary>
+    /// The reward is paid once, and a blow that the server may not have heard of yet counts for it. It may also have heard, so
+    /// nothing is added up.
+    /// </summary>
+    private Dictionary<string, string> NoteUnansweredBlows(Dictionary<string, string> damages)
+    {
+        string uid = _userData.uniqueId ?? "";
+        foreach (var report in DamageReports.GetUnanswered(GetCurrentTime()).Where(report => report.Target == TitanReport && report.Uid == uid))
+            if (new BigNumber(report.Damage) > new BigNumber(damages.GetValueOrDefault(uid, "0")))
+                damages[uid] = report.Damage;
+        return damages;
+    }
 
     private Dictionary<string, string?> GetYesterdaysParams()
     {

@@ -120,6 +120,27 @@ public sealed class TitanRaidTests : ClanServerTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_blow_without_an_answer_counts_once_for_the_reward(bool hasArrived)
+    {
+        Found(Ada, Bob);
+        Fight(600);
+        TurnTo(Ada);
+        Server.Faults.Add("sendTitanDamage", hasArrived ? Faults.LostAnswer : Faults.CutConnection, times: 1);
+        Fight(400);
+        if (!hasArrived)
+        {
+            TurnTo(Bob); // To the server the titan still lives.
+            Clan.GetAnotherRaid();
+            Fight(450);
+            TurnTo(Ada);
+        }
+        LoadState();
+        Assert.Equal(3, Clan.CollectTodaysLegacyRaidRewards().heroSouls);
+    }
+
     [Fact]
     public void Damage_arrives_also_when_the_phone_is_laid_aside_right_after_the_fight()
     {
